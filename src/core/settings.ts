@@ -1,0 +1,30 @@
+/** Every host, key and prefix that a build is made with; `.env` tells what each one is. */
+const env = import.meta.env;
+
+const servedFrom = () => (typeof location === 'undefined' ? '' : location.host);
+
+export const settings = {
+  domains: {
+    development: env.VITE_DOMAIN_DEVELOPMENT || servedFrom(),
+    test: env.VITE_DOMAIN_TEST || servedFrom(),
+    production: env.VITE_DOMAIN_PRODUCTION || servedFrom(),
+    test2: env.VITE_DOMAIN_TEST2 || servedFrom(),
+  },
+  webDomain: env.VITE_WEB_DOMAIN,
+  imHost: env.VITE_IM_HOST || servedFrom(),
+  imRoomPasswordPrefix: env.VITE_IM_ROOM_PASSWORD_PREFIX ?? '',
+  callHosts: [env.VITE_CALL_HOST_1, env.VITE_CALL_HOST_2, env.VITE_CALL_HOST_3].map((host) => host || servedFrom()),
+  reportEndpoints: [env.VITE_REPORT_DSN_1, env.VITE_REPORT_DSN_2, env.VITE_REPORT_DSN_3].map((dsn) => dsn ?? ''),
+  pushAppKey: env.VITE_PUSH_APP_KEY ?? '',
+  storageHost: env.VITE_STORAGE_HOST || servedFrom(),
+};
+
+/** The web pages' host for a service domain. */
+export function webDomainOf(domain: string): string {
+  return settings.webDomain || (domain === servedFrom() ? domain : `wx.${domain}`);
+}
+
+const isThisMachine = (host: string) => /^(localhost|127(\.\d+){3}|\[::1\])(:\d+)?$/.test(host);
+
+export const httpAddress = (host: string): string => `${isThisMachine(host) ? 'http' : 'https'}://${host}`;
+export const socketAddress = (host: string): string => `${isThisMachine(host) ? 'ws' : 'wss'}://${host}`;

@@ -1,0 +1,3 @@
+interface ImportMetaEnv {
+  readonly [key: `VITE_${string}`]: string | undefined;
+}
