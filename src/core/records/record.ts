@@ -20,7 +20,7 @@ export type Fields<D> = { [K in RequiredKeys<D>]: ValueOf<D[K]> } & {
 interface RecordMethods {
   /** A new object with the keys in the order of the declaration. */
   toJson(): JsonObject;
-  /** Same class and same values in the fields of the property list (all fields where none is given). */
+  /** Same class and same values in the fields of the property list; only the very same record where none is given. */
   equals(other: unknown): boolean;
 }
 
@@ -30,7 +30,7 @@ interface RecordBase<D> {
 }
 
 interface Options<D> {
-  /** The fields that make two records equal. */
+  /** The fields that make two records equal; without them each record equals only itself. */
   props?: (keyof D & string)[];
   /** Write no key for an absent value, in the whole record. */
   onlyPresent?: boolean;
@@ -82,9 +82,8 @@ export function record<D extends Declaration>(declaration: D, options: Options<D
 
     equals(other: unknown): boolean {
       if (this === other) return true;
-      if (!(other instanceof Base) || other.constructor !== this.constructor) return false;
-      const keys = options.props ?? fields.map((field) => field.key);
-      return keys.every((key) => sameValue(this[key as never], other[key as never]));
+      if (!options.props || !(other instanceof Base) || other.constructor !== this.constructor) return false;
+      return options.props.every((key) => sameValue(this[key as never], other[key as never]));
     }
   }
   return Base as unknown as RecordBase<D>;

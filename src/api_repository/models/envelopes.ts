@@ -1,0 +1,17 @@
+import { int, record, required, text, type Lazy } from '@/core/records';
+
+/** Any answer of the doctor API: what came back stands in `data`, which may be missing unless it is `required(…)`. */
+export function answer<D extends Lazy<unknown> | ReturnType<typeof required>>(data: D) {
+  return record({ code: required(int), msg: required(text), data });
+}
+
+const command = { code: required(int), msg: required(text) };
+
+export class BaseModel extends record(command) {}
+export class PhraseBase extends record(command) {}
+export class CommonBaseResponse extends record(command) {}
+export class CommonApiModel extends record(command) {}
+export class CommonApiWithDataModel extends answer(text) {}
+
+/** A file as the doctor sees it in a form. */
+export class CommonFileModel extends record({ name: required(text), url: required(text) }) {}
