@@ -1,8 +1,13 @@
-import { int, record, required, text, type Lazy } from '@/core/records';
+import { int, list, record, required, text, type Lazy } from '@/core/records';
 
 /** Any answer of the doctor API: what came back stands in `data`, which may be missing unless it is `required(…)`. */
 export function answer<D extends Lazy<unknown> | ReturnType<typeof required>>(data: D) {
   return record({ code: required(int), msg: required(text), data });
+}
+
+/** One page of a longer list, with the number of all its items on the server. */
+export function page<T>(item: Lazy<T>) {
+  return record({ total: required(int), data: list(item) });
 }
 
 const command = { code: required(int), msg: required(text) };

@@ -1,5 +1,5 @@
 import { int, list, record, required, text } from '@/core/records';
-import { answer, page } from './answer';
+import { answer, page } from './envelopes';
 
 /** A drug of an order; the keys mean what they mean in a prescription line. */
 export class DrugModel extends record(

@@ -1,5 +1,5 @@
 import { double, int, list, optional, record, required, text } from '@/core/records';
-import { answer, page } from './answer';
+import { answer, page } from './envelopes';
 
 /**
  * A diagnosis. The search fills `id` and `name`; prescriptions, templates and requests carry the same pair as
