@@ -1,7 +1,8 @@
-import { int, list, record, required, text, type Lazy } from '@/core/records';
+import { int, list, record, required, text, type Field, type Lazy } from '@/core/records';
 
 /** Any answer of the doctor API: what came back stands in `data`, which may be missing unless it is `required(…)`. */
-export function answer<D extends Lazy<unknown> | ReturnType<typeof required>>(data: D) {
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- any record and field type may stand here
+export function answer<D extends Field<any> | Lazy<any>>(data: D) {
   return record({ code: required(int), msg: required(text), data });
 }
 

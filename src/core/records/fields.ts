@@ -113,9 +113,11 @@ function nested<T>(record: RecordClass<T>): FieldType<T> {
   return type as FieldType<T>;
 }
 
-/** The key must be there with a value of its type. */
-export function required<T>(type: Lazy<T>): Field<T, true> {
-  return { type: lazily(type), required: true };
+/** The key must be there with a value of its type; the app itself may leave out a field with a `newDefault`. */
+export function required<T>(type: Lazy<T>): Field<T, true>;
+export function required<T>(type: Lazy<T>, options: { newDefault: () => T }): Field<T, true> & { newDefault: () => T };
+export function required<T>(type: Lazy<T>, options: { newDefault?: () => T } = {}): Field<T, true> {
+  return { type: lazily(type), required: true, ...options };
 }
 
 interface OptionalOptions<T> {

@@ -17,6 +17,11 @@ export type Fields<D> = { [K in RequiredKeys<D>]: ValueOf<D[K]> } & {
   [K in Exclude<keyof D, RequiredKeys<D>>]?: ValueOf<D[K]> | undefined;
 };
 
+type GivenKeys<D> = { [K in RequiredKeys<D>]: D[K] extends { newDefault: () => unknown } ? never : K }[RequiredKeys<D>];
+
+/** What a caller passes to make a record: the fields, of which those with a default may be missing. */
+type Values<D> = Pick<Fields<D>, GivenKeys<D>> & Partial<Fields<D>>;
+
 interface RecordMethods {
   /** A new object with the keys in the order of the declaration. */
   toJson(): JsonObject;
@@ -25,13 +30,13 @@ interface RecordMethods {
 }
 
 interface RecordBase<D> {
-  new (fields: Fields<D>): Fields<D> & RecordMethods;
-  fromJson<T>(this: new (fields: Fields<D>) => T, json: Json, path?: string): T;
+  new (values: Values<D>): Fields<D> & RecordMethods;
+  fromJson<T>(this: new (values: Values<D>) => T, json: Json, path?: string): T;
 }
 
 interface Options<D> {
   /** The fields that make two records equal; without them each record equals only itself. */
-  props?: (keyof D & string)[];
+  props?: 'all' | (keyof D & string)[];
   /** Write no key for an absent value, in the whole record. */
   onlyPresent?: boolean;
 }
@@ -50,6 +55,8 @@ export function record<D extends Declaration>(declaration: D, options: Options<D
       'required' in entry ? (entry as Field<unknown>) : { type: lazily(entry as Lazy<unknown>), required: false };
     return { key, onlyPresent: options.onlyPresent ?? false, ...field };
   });
+
+  const props = options.props === 'all' ? Object.keys(declaration) : options.props;
 
   class Base {
     constructor(values: Record<string, unknown> = {}) {
@@ -82,8 +89,8 @@ export function record<D extends Declaration>(declaration: D, options: Options<D
 
     equals(other: unknown): boolean {
       if (this === other) return true;
-      if (!options.props || !(other instanceof Base) || other.constructor !== this.constructor) return false;
-      return options.props.every((key) => sameValue(this[key as never], other[key as never]));
+      if (!props || !(other instanceof Base) || other.constructor !== this.constructor) return false;
+      return props.every((key) => sameValue(this[key as never], other[key as never]));
     }
   }
   return Base as unknown as RecordBase<D>;
