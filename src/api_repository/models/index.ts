@@ -5,3 +5,8 @@ export * from './sign_in';
 export * from './consulting';
 export * from './orders';
 export * from './prescriptions';
+export * from './health';
+export * from './drug_purchases';
+export * from './visits';
+export * from './examinations';
+export * from './articles';
