@@ -54,6 +54,8 @@ export const text = simple<string>('text', (value) => typeof value === 'string')
 export const bool = simple<boolean>('truth value', (value) => typeof value === 'boolean');
 /** An object that passes through unchanged. */
 export const rawObject = simple<JsonObject>('object', isObject);
+/** A list that passes through unchanged. */
+export const rawList = simple<Json[]>('list', Array.isArray);
 /** Any JSON value that passes through unchanged. */
 export const anything = simple<Json>('value', (value) => value !== null && value !== undefined);
 
