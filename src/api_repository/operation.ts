@@ -109,6 +109,22 @@ export function service<T extends Record<string, Operation<readonly Argument[], 
   return Object.fromEntries(methods) as Service<T>;
 }
 
+type Aliases<S, N extends Record<string, keyof S>> = { [K in keyof N]: S[N[K]] };
+
+/**
+ * The class through which the screens reach a service: all its operations, and again under the names given here.
+ * Extend it for a repository that does more than forward.
+ */
+export function repository<S extends object, const N extends Record<string, keyof S> = Record<never, never>>(
+  operations: S,
+  names?: N,
+): new () => S & Aliases<S, N> {
+  class Repository {}
+  const aliases = Object.entries(names ?? {}).map(([name, operation]) => [name, operations[operation]]);
+  Object.assign(Repository.prototype, operations, Object.fromEntries(aliases));
+  return Repository as new () => S & Aliases<S, N>;
+}
+
 async function send<R>(operation: Operation<readonly Argument[], R>, args: unknown[], baseUrl: string): Promise<R> {
   const { method, result, as = 'json' } = operation;
   const query: Record<string, Parameter> = {};
