@@ -19,3 +19,6 @@ export * from './patient_services';
 export * from './visit_create';
 export * from './prescription_lookup';
 export * from './report_interpretation';
+export * from './team_members';
+export * from './meeting_list';
+export * from './help';
