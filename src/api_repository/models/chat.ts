@@ -1,0 +1,38 @@
+import { double, int, list, rawObject, record, required, text } from '@/core/records';
+import { answer } from './envelopes';
+
+/** One page of a room's messages, which the chat reads itself. */
+export class Data extends record({ total: required(int), data: list(rawObject) }) {}
+export class HistoryModel extends answer(required(Data)) {}
+
+export class DataContentBean extends record({ id: required(int), title: required(text), type: required(int) }) {}
+export class PhraseDataBean extends record({ total: required(int), data: required(list(DataContentBean)) }) {}
+export class PhraseModel extends answer(required(PhraseDataBean)) {}
+
+export class QaContentModel extends record({
+  id: int,
+  title: text,
+  reply: text,
+  sortNum: int,
+  status: text,
+  createTime: int,
+}) {}
+export class QaReplyModel extends answer(QaContentModel) {}
+
+export class QueryEvaluateTagItemsModel extends record({
+  tag: text,
+  /** 1: chosen by the patient. */
+  checked: int,
+}) {}
+export class QueryEvaluateDataModel extends record({
+  id: int,
+  orderId: int,
+  content: text,
+  tags: text,
+  tagItems: list(QueryEvaluateTagItemsModel),
+  score: double,
+  createTime: int,
+  doctorAccountId: int,
+  patientAccountId: int,
+}) {}
+export class QueryEvaluateModel extends record({ code: int, msg: text, data: QueryEvaluateDataModel }) {}
