@@ -1,17 +1,15 @@
-import { int, list, record, text } from '@/core/records';
+import { int, record, text } from '@/core/records';
 import { answer, page } from './envelopes';
 
-/** A feedback ticket. */
-export class FeedBackListContentItem extends record({
+export class QaMenuListBodyItemModel extends record({
   id: int,
-  imgs: list(text),
-  content: text,
-  /** "WAIT_PROCESS", "PROCESSING", "PROCESSED" or "WAIT_EVALUATE"; others are evaluated. */
-  status: text,
-  submitTime: int,
+  name: text,
+  icon: text,
+  topicCode: text,
+  topicName: text,
 }) {}
-export class FeedBackListContentParent extends page(FeedBackListContentItem) {}
-export class FeedBackListModel extends answer(FeedBackListContentParent) {}
+export class QaMenuListBodyModel extends page(QaMenuListBodyItemModel) {}
+export class QaMenuListModel extends answer(QaMenuListBodyModel) {}
 
 /** A question of a help topic; the reply is HTML. */
 export class QaMenuListDetailBodyItemModel extends record({ id: int, title: text, reply: text }) {}

@@ -47,3 +47,32 @@ export class TaskScoreDetailBodyModel extends record(
 ) {}
 export class TaskScoreDetailListModel extends record({ data: list(TaskScoreDetailBodyModel) }, { props: 'all' }) {}
 export class TaskScoreDetailModel extends answer(TaskScoreDetailListModel) {}
+
+export class TaskShoppingMallBodyParentModel extends record(
+  { data: list(TaskShoppingMallBodyModel) },
+  { props: 'all' },
+) {}
+export class TaskShoppingMallModel extends answer(TaskShoppingMallBodyParentModel) {}
+
+/** What the doctor bought with the score. */
+export class TaskOrderDetailBodyModel extends record(
+  {
+    areaInfo: text,
+    address: text,
+    deliveryName: text,
+    deliveryPhone: text,
+    productName: text,
+    /** Addresses joined by ",". */
+    productImg: text,
+    /** HTML. */
+    projectDesc: text,
+    payScore: int,
+    productNum: int,
+  },
+  { props: 'all' },
+) {}
+export class TaskOrderDetailModel extends answer(TaskOrderDetailBodyModel) {}
+
+/** The score that is left after an exchange. */
+export class TaskGoodPayBodyModel extends record({ score: double }, { props: 'all' }) {}
+export class TaskGoodPayModel extends answer(TaskGoodPayBodyModel) {}

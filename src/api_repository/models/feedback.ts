@@ -1,5 +1,17 @@
 import { double, int, list, record, required, text } from '@/core/records';
-import { answer } from './envelopes';
+import { answer, page } from './envelopes';
+
+/** A feedback ticket. */
+export class FeedBackListContentItem extends record({
+  id: int,
+  imgs: list(text),
+  content: text,
+  /** "WAIT_PROCESS", "PROCESSING", "PROCESSED" or "WAIT_EVALUATE"; others are evaluated. */
+  status: text,
+  submitTime: int,
+}) {}
+export class FeedBackListContentParent extends page(FeedBackListContentItem) {}
+export class FeedBackListModel extends answer(FeedBackListContentParent) {}
 
 /** One message of the doctor, with the reply to it. */
 export class TraceBean extends record({
