@@ -1,6 +1,9 @@
 import {
   BaseModel,
   CertifySearchModel,
+  ContractModel,
+  DialogThreePicsModel,
+  DoctorInfoModel,
   FactIdentityModel,
   HospitalReportModel,
   MultipleUserRespondModel,
@@ -9,7 +12,7 @@ import {
   TenantBusinessTypeModel,
   UserRespondModel,
 } from './models';
-import { get, int, post, text } from './operation';
+import { get, inPath, int, post, text } from './operation';
 
 /** Sign-in, passwords and certification. */
 export const accountOperations = {
@@ -22,6 +25,7 @@ export const accountOperations = {
   submitLogin: post('user/submitLogin', [int('accountId')], UserRespondModel),
   loginOut: post('/user/logout', [], UserRespondModel, { as: 'form' }),
   tenantBusinessType: post('tenant/businessType', [], TenantBusinessTypeModel),
+  contract: get('/contract/', [inPath(int('id'))], ContractModel),
   retrievePassword: post('/user/retrievePassword', [text('phone'), text('checkCode')], RetrievePasswordModel),
   changePwd: post('/user/changePwd', [text('pwd'), text('confirmPassword'), text('pwdToken')], MultipleUserRespondModel),
   changePayPwd: post('user/changePayPwd', [text('phone'), text('checkCode'), text('pwd')], PhraseBase),
@@ -81,6 +85,8 @@ export const accountOperations = {
     [text('practiceCertificateUrls'), text('qualificationUrls'), text('practicingQualificationCertificateUrls')],
     UserRespondModel,
   ),
+  needSupplement: post('/needSupplement', [], DialogThreePicsModel),
+  getDoctorAccountInfo: get('/getDoctorAccountInfo', [], DoctorInfoModel),
   /** `type` 1: hospitals, 2: departments of the hospital `hciId`, 3: regions below the region `value`. */
   queryMdSearching: get('/masterData/queryMdSearching', [int('type'), text('value?'), text('hciId?')], CertifySearchModel, {
     dropNulls: true,

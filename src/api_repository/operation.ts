@@ -145,5 +145,5 @@ async function send<R>(operation: Operation<readonly Argument[], R>, args: unkno
   body ??= { type: as, value: bodyKeys } as Body;
   const response = await HttpManagerClient.clientDio.send({ method, baseUrl, path, query, body });
   if (!isObject(response.data)) throw new HttpFailure('other', response.request, 'the answer is not a JSON object');
-  return result.fromJson(response.data as JsonObject) as R;
+  return result.fromJson(response.data) as R;
 }

@@ -107,7 +107,7 @@ function nested<T>(record: RecordClass<T>): FieldType<T> {
   let type = nestedTypes.get(record);
   if (!type) {
     type = {
-      read: (value, path) => record.fromJson(value, path) as T,
+      read: (value, path) => record.fromJson(value, path),
       write: (value) => (value as { toJson(): unknown }).toJson(),
     };
     nestedTypes.set(record, type);

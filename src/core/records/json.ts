@@ -12,9 +12,9 @@ const unsafeNumber = /\d{16}/;
 const numericKey = /"\d+"\s*:/;
 const token = /"(?:[^"\\]|\\.)*"(\s*:)?|-?\d+(?:\.\d+)?(?:[eE][+-]?\d+)?/g;
 
-/** Stands before marked texts; a control character never occurs raw in a JSON text, so it can't be the server's own. */
-const mark = '\u0000';
+/** Stands before every key and before the digits of a large integer. */
 const markInText = '\\u0000';
+const markedInteger = /^\0-?\d{16,}$/;
 
 export function parseJson(text: string): Json {
   if (!unsafeNumber.test(text) && !numericKey.test(text)) return JSON.parse(text) as Json;
@@ -27,7 +27,7 @@ export function parseJson(text: string): Json {
 }
 
 function unmark(value: Json): Json {
-  if (typeof value === 'string') return value.startsWith(mark) ? BigInt(value.slice(1)) : value;
+  if (typeof value === 'string') return markedInteger.test(value) ? BigInt(value.slice(1)) : value;
   if (Array.isArray(value)) return value.map(unmark);
   if (value === null || typeof value !== 'object') return value;
   const entries = Object.entries(value).map(([key, inner]) => [key.slice(1), unmark(inner)] as const);
