@@ -3,7 +3,7 @@ import type { Parameter } from '@/core/http/encoding';
 import { HttpManagerClient } from '@/core/http/HttpManagerClient';
 import { httpAddress } from '@/core/settings';
 import { isObject } from '@/core/records/fields';
-import type { Json, JsonObject } from '@/core/records';
+import type { Json } from '@/core/records';
 
 /**
  * The doctor API as data. An operation says its verb, its path as the server names it, its arguments in the order in
