@@ -1,5 +1,5 @@
 import { HttpClient, type Interceptor } from './HttpClient';
-import { useHttpProxy } from '@/platform/httpProxy';
+import { sendThroughProxy } from '@/platform/httpProxy';
 
 /** The one client that all doctor API traffic shares. */
 export class HttpManagerClient {
@@ -11,6 +11,6 @@ export class HttpManagerClient {
     this.clientBaseUrl = baseUrl;
     this.shortClientBaseUrl = shortBaseUrl;
     this.clientDio = new HttpClient(interceptors);
-    if (proxy) useHttpProxy(proxy);
+    if (proxy) sendThroughProxy(proxy);
   }
 }

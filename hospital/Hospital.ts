@@ -1,0 +1,88 @@
+import express from 'express';
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { fileURLToPath } from 'node:url';
+import { WebSocketServer, type WebSocket } from 'ws';
+import { areas } from './areas';
+import { createData, type HospitalData } from './data';
+import { DoctorApi } from './DoctorApi';
+
+interface Options {
+  /** 0 takes a free one. */
+  port?: number;
+  /** Changes the hospital's data before the first request, for a test's own case. */
+  prepare?: (data: HospitalData) => void;
+  /** Serves the app's own files; the built app unless given. */
+  frontend?: express.Handler;
+  /** Prints what a doctor would get by phone, such as SMS codes. */
+  log?: (line: string) => void;
+}
+
+const builtApp = fileURLToPath(new URL('../dist', import.meta.url));
+
+/**
+ * A small hospital on one port: the built app, the doctor API, the services beside it and the web pages. It keeps
+ * everything in memory, and what a doctor does changes it.
+ */
+export class Hospital {
+  readonly data: HospitalData = createData();
+  readonly app = express();
+  readonly api = new DoctorApi(this);
+  readonly #server: Server = createServer(this.app);
+  readonly #sockets = new Map<string, (socket: WebSocket, address: URL) => void>();
+  #isSilent = false;
+
+  private constructor(readonly log: (line: string) => void) {}
+
+  static async start({ port = 0, prepare, frontend, log = () => undefined }: Options = {}): Promise<Hospital> {
+    const hospital = new Hospital(log);
+    prepare?.(hospital.data);
+    hospital.app.disable('x-powered-by');
+    // An unreachable hospital: connections end without an answer.
+    hospital.app.use((request, _response, next) => (hospital.#isSilent ? request.socket.destroy() : next()));
+    for (const open of areas) open(hospital);
+    hospital.api.mount();
+    hospital.app.use(frontend ?? express.static(builtApp));
+    hospital.acceptSockets();
+    await new Promise<void>((resolve, reject) => {
+      hospital.#server.once('error', reject);
+      hospital.#server.listen(port, '127.0.0.1', resolve);
+    });
+    return hospital;
+  }
+
+  get url(): string {
+    return `http://127.0.0.1:${(this.#server.address() as AddressInfo).port}`;
+  }
+
+  /** Takes the WebSocket connections of one path. */
+  onSocket(path: string, connect: (socket: WebSocket, address: URL) => void): void {
+    this.#sockets.set(path, connect);
+  }
+
+  /** While true, nothing answers, as behind a broken line. Open sockets are cut. */
+  setUnreachable(isUnreachable: boolean): void {
+    this.#isSilent = isUnreachable;
+    if (isUnreachable) this.#server.closeAllConnections();
+  }
+
+  async close(): Promise<void> {
+    this.#webSockets.clients.forEach((socket) => socket.terminate());
+    this.#server.closeAllConnections();
+    await new Promise((resolve) => this.#server.close(resolve));
+  }
+
+  readonly #webSockets = new WebSocketServer({ noServer: true });
+
+  private acceptSockets(): void {
+    this.#server.on('upgrade', (request, stream, head) => {
+      const address = new URL(request.url ?? '/', this.url);
+      const connect = this.#sockets.get(address.pathname);
+      if (!connect || this.#isSilent) {
+        stream.destroy();
+        return;
+      }
+      this.#webSockets.handleUpgrade(request, stream, head, (socket) => connect(socket, address));
+    });
+  }
+}

@@ -1,0 +1,23 @@
+import { Hospital } from './Hospital';
+
+/** With `--dev` the app comes straight from its sources and follows every change. */
+async function frontend() {
+  if (!process.argv.includes('--dev')) return undefined;
+  const { createServer } = await import('vite');
+  const vite = await createServer({ server: { middlewareMode: true, hmr: { port: 20_000 + (process.pid % 10_000) } } });
+  return vite.middlewares;
+}
+
+const hospital = await Hospital.start({
+  port: Number(process.env.PORT ?? 8080),
+  frontend: await frontend(),
+  log: console.log,
+});
+
+console.log(`\n  The doctor app and its hospital: ${hospital.url}\n`);
+console.log('  Doctors to sign in as (password Doctor123):');
+for (const doctor of hospital.data.doctors) {
+  const state = { 1: '审核中', 2: '已认证', 3: '未通过' }[doctor.approvalStatus] ?? '未认证';
+  console.log(`    ${doctor.mobile}  ${doctor.doctorName || '新医生'}  ${state}`);
+}
+console.log('');

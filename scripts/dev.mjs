@@ -1,0 +1,4 @@
+import { ensurePackages, npx } from './run.mjs';
+
+ensurePackages();
+npx('tsx', 'hospital/main.ts', '--dev');

@@ -1,0 +1,86 @@
+import { isObject } from '@/core/records/fields';
+import { UserManagerRepository } from '@/api_repository';
+import { ConfigGlobal, session } from '@/core/config';
+import { HttpFailure, Taken, type HttpRequest, type HttpResponse, type Interceptor } from '@/core/http/HttpClient';
+import { logger } from '@/core/log/logger';
+import { nav } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
+import { currentConnectivity } from '@/platform/connectivity';
+import { androidBridge, meetingChannel } from '@/platform/MethodChannel';
+import { isIos } from '@/platform/platform';
+import { openAgreementPage, signingRoute } from './agreementPage';
+
+const expiredCodes = [2010, 1008, 1009];
+const agreementCode = 2017;
+const expiryPauseMs = 800;
+/** A hung video layer must not keep a signed-out doctor on a dead page. */
+const quitMeetingMs = 1000;
+
+/** Refuses requests while offline, and takes over expired sign-ins and the demand to sign the employment agreement. */
+export class ErrorInterceptors implements Interceptor {
+  #lastExpiry = -Infinity;
+
+  constructor(
+    private readonly onLoginExpired: () => void,
+    private readonly onAgreementDone: () => void,
+  ) {}
+
+  async onRequest(request: HttpRequest): Promise<void> {
+    if ((await currentConnectivity()) === 'none') throw new HttpFailure('other', request);
+  }
+
+  onResponse({ request, data }: HttpResponse): void {
+    const code = isObject(data) ? data.code : undefined;
+    if (code === agreementCode) {
+      // The check asks the server itself; an answer that demands the check again would go round for ever.
+      if (!request.url.includes('/user/isAgreementStatus')) void this.netDoctorAgreementStatus();
+      throw new Taken();
+    }
+    const askedAs = request.headers.token;
+    if (!expiredCodes.includes(code as number) || !askedAs) return;
+    // A late answer to a former sign-in says nothing about the present one.
+    if (askedAs === ConfigGlobal.currentUser?.token && Date.now() - this.#lastExpiry >= expiryPauseMs) {
+      this.#lastExpiry = Date.now();
+      void this.expire(data);
+    }
+    throw new Taken();
+  }
+
+  private async expire(answer: unknown): Promise<void> {
+    session.end();
+    logger.info('退出到登录页', answer);
+    overlay.closeTop();
+    const channel = isIos ? meetingChannel : androidBridge;
+    await Promise.race([
+      channel.invoke('quitMeeting', {}).catch(() => undefined),
+      new Promise((resolve) => setTimeout(resolve, quitMeetingMs)),
+    ]);
+    ConfigGlobal.meetingTimerStopped = true;
+    overlay.showToast('登录已超时，请重新登录');
+    this.onLoginExpired();
+  }
+
+  async netDoctorAgreementStatus(): Promise<void> {
+    const doctor = ConfigGlobal.currentUser;
+    try {
+      const { code, data } = await new UserManagerRepository().isAgreementStatus();
+      if (code !== 0) return;
+      if (data && data.agreementStatus !== 2 && data.tenantAgreementStatus === 'OPEN') {
+        if (nav.topPage?.name === signingRoute) return;
+        overlay.closeTop();
+        openAgreementPage(data.shortUrl, this.faceCallBack);
+        return;
+      }
+      if (doctor && doctor === ConfigGlobal.currentUser) {
+        doctor.agreementStatus = 2;
+        doctor.agreementPdf = data?.agreementPdf;
+        session.save();
+      }
+      this.onAgreementDone();
+    } catch (error) {
+      logger.error(error);
+    }
+  }
+
+  faceCallBack = (): void => void this.netDoctorAgreementStatus();
+}

@@ -1,0 +1,3 @@
+export function MissingPage() {
+  return <main className="missing-page">找不到页面</main>;
+}

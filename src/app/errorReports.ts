@@ -1,0 +1,28 @@
+import type * as Reports from '@sentry/browser';
+import { maskText } from '@/core/log/secrets';
+
+type ReportUser = { id: string; username: string }
+
+let client: typeof Reports | undefined;
+
+/** Fetches and starts the client of the error-report service; until then errors stay on the phone. */
+export async function startErrorReports(endpoint: string): Promise<void> {
+  if (client || !endpoint) return;
+  const reports = await import('@sentry/browser');
+  reports.init({
+    dsn: endpoint,
+    tracesSampleRate: 1,
+    // The app has its own handler for errors that nothing caught.
+    defaultIntegrations: false,
+    beforeSend: (event) => JSON.parse(maskText(JSON.stringify(event))) as typeof event,
+  });
+  client = reports;
+}
+
+export function setReportUser(user: ReportUser): void {
+  client?.setUser(user);
+}
+
+export function reportError(error: unknown): void {
+  client?.captureException(error);
+}

@@ -1,0 +1,3 @@
+export function WelcomeGuidePage() {
+  return null;
+}

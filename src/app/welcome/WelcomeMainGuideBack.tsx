@@ -1,0 +1,3 @@
+export function WelcomeMainGuideBack() {
+  return null;
+}

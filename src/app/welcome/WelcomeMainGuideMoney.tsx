@@ -1,0 +1,3 @@
+export function WelcomeMainGuideMoney() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function WelcomeMainPage() {
+  return null;
+}

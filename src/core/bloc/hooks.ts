@@ -1,0 +1,33 @@
+import { useCallback, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import type { Cubit } from './Bloc';
+
+/** A bloc (or controller with `close`) that lives as long as the page that calls this. */
+export function useOwned<T extends object>(create: () => T): T {
+  const [owned, setOwned] = useState(create);
+  const isFirst = useRef(true);
+  useEffect(() => {
+    // Development mounts every page twice; the second time needs a fresh one, since the first was closed.
+    if (!isFirst.current && 'isClosed' in owned && owned.isClosed) setOwned(create());
+    isFirst.current = false;
+    return () => {
+      if ('close' in owned && typeof owned.close === 'function') (owned.close as () => void)();
+    };
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the page makes its bloc once
+  }, [owned]);
+  return owned;
+}
+
+/** The current state; the component renders again with each new one. */
+export function useBlocState<S>(bloc: Cubit<S>): S {
+  const subscribe = useCallback((notify: () => void) => bloc.listen(notify), [bloc]);
+  return useSyncExternalStore(subscribe, () => bloc.state);
+}
+
+/** Runs once for every emitted state: the place for toasts, navigation and dialogs, which must never hang on rendering. */
+export function useBlocListener<S>(bloc: Cubit<S>, listener: (state: S) => void): void {
+  const latest = useRef(listener);
+  useLayoutEffect(() => {
+    latest.current = listener;
+  });
+  useLayoutEffect(() => bloc.listen((state) => latest.current(state)), [bloc]);
+}

@@ -1,0 +1,2 @@
+export { Bloc, Cubit } from './Bloc';
+export { useBlocListener, useBlocState, useOwned } from './hooks';

@@ -1,0 +1,13 @@
+import { isIos } from '@/platform/platform';
+import { ConfigGlobal } from '../config/ConfigGlobal';
+import type { HttpRequest, Interceptor } from './HttpClient';
+
+export class HeaderInterceptors implements Interceptor {
+  onRequest(request: HttpRequest): void {
+    request.headers.token = ConfigGlobal.currentUser?.token ?? '';
+    request.headers.phone = isIos ? 'ios' : 'android';
+    request.headers.version = ConfigGlobal.appVersionName;
+    request.connectTimeoutMs = 30_000;
+    request.receiveTimeoutMs = 30_000;
+  }
+}

@@ -1,0 +1,69 @@
+import { observer } from 'mobx-react-lite';
+import { memo, useEffect, useRef, type ReactNode } from 'react';
+import type { AppNavigator, Route } from './AppNavigator';
+import { RouteContext } from './RouteContext';
+import './navigation.css';
+
+interface Props {
+  navigator: AppNavigator;
+  /** Put around each page, for instance to catch its errors. */
+  frame: (page: ReactNode) => ReactNode;
+}
+
+/** Draws the stack. Opening or closing a page renders that page alone. */
+export const NavigatorView = observer(function NavigatorView({ navigator, frame }: Props) {
+  const { routes, top, topPage } = navigator;
+  const coveredBelow = topPage ? routes.indexOf(topPage) : 0;
+  return routes.map((route, index) => (
+    <RouteView
+      key={route.id}
+      route={route}
+      isFirst={index === 0}
+      isLeaving={route.isLeaving}
+      isCovered={index < coveredBelow && route.isOpen}
+      isActive={route === top}
+      frame={frame}
+    />
+  ));
+});
+
+interface RouteProps {
+  route: Route;
+  isFirst: boolean;
+  isLeaving: boolean;
+  isCovered: boolean;
+  isActive: boolean;
+  frame: Props['frame'];
+}
+
+const RouteView = memo(function RouteView({ route, isFirst, isLeaving, isCovered, isActive, frame }: RouteProps) {
+  const element = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    // A keyboard left open by the page below would cover the new one.
+    const below = document.activeElement;
+    if (below instanceof HTMLElement && !element.current?.contains(below)) below.blur();
+  }, []);
+  return (
+    <RouteContext value={route}>
+      <div
+        ref={element}
+        className={route.isDialog ? 'route route-dialog' : 'route route-page'}
+        data-first={isFirst}
+        data-leaving={isLeaving}
+        data-covered={isCovered}
+        inert={!isActive}
+        {...(route.isDialog && { role: 'dialog', 'aria-modal': true })}
+      >
+        {route.isDialog && (
+          <div className="route-barrier" onClick={() => route.closesOnTapOutside && route.close()} />
+        )}
+        <RouteContent route={route} frame={frame} />
+      </div>
+    </RouteContext>
+  );
+});
+
+/** The page itself doesn't render again when it is covered or uncovered. */
+const RouteContent = memo(function RouteContent({ route, frame }: Pick<RouteProps, 'route' | 'frame'>) {
+  return frame(route.build(route));
+});

@@ -1,0 +1,2 @@
+export { overlay, type Loading } from './Overlay';
+export { OverlayView } from './OverlayView';

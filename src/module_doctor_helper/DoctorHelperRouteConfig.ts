@@ -1,0 +1,5 @@
+import type { RouteTable } from '@/core/navigation';
+
+export const DoctorHelperRouteConfig: { routes: RouteTable } = {
+  routes: {},
+};

@@ -1,0 +1,5 @@
+import type { RouteTable } from '@/core/navigation';
+
+export const DoctorMainRouteConfig: { routes: RouteTable } = {
+  routes: {},
+};

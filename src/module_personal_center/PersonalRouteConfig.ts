@@ -1,0 +1,5 @@
+import type { RouteTable } from '@/core/navigation';
+
+export const PersonalRouteConfig: { routes: RouteTable } = {
+  routes: {},
+};

@@ -1,0 +1,50 @@
+import { test as base, type Page } from '@playwright/test';
+import type { Doctor, HospitalData } from '../hospital/data';
+import { Hospital } from '../hospital/Hospital';
+
+export { expect } from '@playwright/test';
+
+interface Fixtures {
+  /** Changes the hospital's data before it opens: `test.use({ prepare: (data) => { … } })`. */
+  prepare: (data: HospitalData) => void;
+  /** A hospital of this test's own, and the address that `page.goto('/')` opens. */
+  hospital: Hospital;
+}
+
+export const test = base.extend<Fixtures>({
+  prepare: [() => undefined, { option: true }],
+  hospital: async ({ prepare }, use) => {
+    const hospital = await Hospital.start({ prepare });
+    await use(hospital);
+    await hospital.close();
+  },
+  baseURL: async ({ hospital }, use) => use(hospital.url),
+});
+
+/** Opens the app as a doctor who signed in earlier and knows the agreements. */
+export async function openAs(page: Page, hospital: Hospital, mobile = '13800000001'): Promise<Doctor> {
+  const doctor = hospital.data.doctors.find((one) => one.mobile === mobile);
+  if (!doctor) throw new Error(`no doctor with the number ${mobile}`);
+  doctor.token ||= `token-${doctor.id}`;
+  const { password: _, ...known } = doctor;
+  await storePreferences(page, {
+    user_info: JSON.stringify(known),
+    user_agreement: true,
+    user_agreement_date: hospital.data.contracts[400002]!.updateTime,
+    welcome_guide_show: true,
+    welcome_main_guide_show: true,
+    has_show_notice_dialog: true,
+  });
+  await page.goto('/');
+  return doctor;
+}
+
+/** Puts preferences on the phone before the app's first start; what the app writes later stays. */
+export async function storePreferences(page: Page, values: Record<string, string | number | boolean>): Promise<void> {
+  await page.addInitScript((stored) => {
+    for (const [key, value] of Object.entries(stored)) {
+      const name = `CapacitorStorage.${key}`;
+      if (localStorage.getItem(name) === null) localStorage.setItem(name, JSON.stringify(value));
+    }
+  }, values);
+}
