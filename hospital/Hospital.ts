@@ -18,7 +18,7 @@ interface Options {
   log?: (line: string) => void;
 }
 
-const builtApp = fileURLToPath(new URL('../dist', import.meta.url));
+const builtApp = process.env.APP_DIST ?? fileURLToPath(new URL('../dist', import.meta.url));
 
 /**
  * A small hospital on one port: the built app, the doctor API, the services beside it and the web pages. It keeps
