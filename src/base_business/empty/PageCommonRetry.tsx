@@ -1,0 +1,13 @@
+import './empty.css';
+
+/** Stands in the place of a page that could not be loaded. */
+export function PageCommonRetry({ onRetry }: { onRetry: () => void }) {
+  return (
+    <div className="page-retry">
+      <p className="page-retry-text">网络不给力</p>
+      <button type="button" className="page-retry-button" onClick={() => onRetry()}>
+        请重试
+      </button>
+    </div>
+  );
+}
