@@ -1,0 +1,38 @@
+import { apiClient } from '@/api_repository';
+import { outcomeOf } from '@/core/ask';
+import { logger } from '@/core/log/logger';
+import { overlay } from '@/core/overlay';
+import { compressPicture, pickPicture, type PictureSource } from '@/platform/pictures';
+
+const pickedPicture = { quality: 0.8, maxWidth: 1080, maxHeight: 1440 };
+const uploadedPicture = { quality: 0.88, minWidth: 1920, minHeight: 1080 };
+
+/** Turns a photo or a picture of the doctor's phone into an address on the net. */
+export class ImageUploader {
+  /** Hands over the address once it is uploaded; a cancelled or failed selection hands over nothing. */
+  static async selectImage(
+    onUploaded: (address: string) => void,
+    { source = 'gallery' }: { source?: PictureSource } = {},
+  ): Promise<void> {
+    const picked = await pickPicture(source, pickedPicture);
+    if (!picked) return;
+    logger.info('packedFilePath:', picked.name);
+    void this.upload(picked, onUploaded);
+  }
+
+  static compressAndGetFile(file: File, targetName: string): Promise<File | undefined> {
+    return compressPicture(file, { ...uploadedPicture, name: targetName });
+  }
+
+  private static async upload(picked: File, onUploaded: (address: string) => void): Promise<void> {
+    // A name of its own for each selection: two of them must never end in each other's place.
+    const file = await this.compressAndGetFile(picked, `${crypto.randomUUID()}.jpg`);
+    logger.info('file：', file);
+    if (!file) return;
+    const loading = overlay.showLoading();
+    const outcome = await outcomeOf(() => apiClient.uploadImage(file));
+    loading.close();
+    if (outcome.kind === 'ok') onUploaded(outcome.answer.msg);
+    else if (outcome.kind === 'refused' && !outcome.silent) overlay.showToast('上传失败请重试');
+  }
+}
