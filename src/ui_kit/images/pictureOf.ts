@@ -1,4 +1,5 @@
 import { Image } from 'lucide-static';
+import { logger } from '@/core/log/logger';
 import { chat } from './chat';
 import { controls } from './controls';
 import { type Drawings, icon, palette } from './draw';
@@ -27,7 +28,7 @@ export const hasPicture = (name: string): boolean => name in scenes || name in d
 export function pictureOf(name: string): string {
   const address = scenes[name] ?? drawn.get(name);
   if (address !== undefined) return address;
-  if (import.meta.env.DEV && !hasPicture(name)) console.warn(`No picture is drawn for ${name}`);
+  if (!hasPicture(name)) logger.warning(`No picture is drawn for ${name}`);
   const fresh = dataAddress((drawings[name] ?? neutral)());
   drawn.set(name, fresh);
   return fresh;
