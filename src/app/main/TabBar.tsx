@@ -1,0 +1,52 @@
+import { Suspense, type ReactNode } from 'react';
+import { pictureOf } from '@/ui_kit/images/pictureOf';
+import './TabBar.css';
+
+export interface Tab {
+  key: string;
+  label: string;
+  pictures: { normal: string; selected: string };
+  /** Shown on the picture while above 0. */
+  badge?: number;
+  page: ReactNode;
+}
+
+interface Props {
+  tabs: Tab[];
+  /** A position in the bar. */
+  selected: number;
+  onSelect: (position: number) => void;
+}
+
+/** The tabs' pages, all alive with one in sight, above the bar that chooses between them. */
+export function TabFrame({ tabs, selected, onSelect }: Props) {
+  return (
+    <div className="tab-frame">
+      <div className="tab-frame-pages">
+        {tabs.map(({ key, page }, position) => (
+          <div key={key} className="tab-frame-page" inert={position !== selected}>
+            <Suspense fallback={null}>{page}</Suspense>
+          </div>
+        ))}
+      </div>
+      <nav className="tab-bar">
+        {tabs.map((tab, position) => (
+          <TabButton key={tab.key} tab={tab} isSelected={position === selected} onClick={() => onSelect(position)} />
+        ))}
+      </nav>
+    </div>
+  );
+}
+
+function TabButton({ tab, isSelected, onClick }: { tab: Tab; isSelected: boolean; onClick: () => void }) {
+  const { label, pictures, badge = 0 } = tab;
+  return (
+    <button type="button" className="tab-bar-button" aria-current={isSelected ? 'page' : undefined} onClick={onClick}>
+      <span className="tab-bar-picture">
+        <img src={pictureOf(isSelected ? pictures.selected : pictures.normal)} alt="" />
+        {badge > 0 && <span className="tab-bar-badge">{badge}</span>}
+      </span>
+      {label}
+    </button>
+  );
+}
