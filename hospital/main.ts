@@ -18,6 +18,7 @@ console.log(`\n  The doctor app and its hospital: ${hospital.url}\n`);
 console.log('  Doctors to sign in as (password Doctor123):');
 for (const doctor of hospital.data.doctors) {
   const state = { 1: '审核中', 2: '已认证', 3: '未通过' }[doctor.approvalStatus] ?? '未认证';
-  console.log(`    ${doctor.mobile}  ${doctor.doctorName || '新医生'}  ${state}`);
+  const note = doctor.isPwd === 1 ? '  未设置密码，请用验证码登录' : '';
+  console.log(`    ${doctor.mobile}  ${doctor.doctorName || '新医生'}  ${state}  ${doctor.tenantName}${note}`);
 }
-console.log('');
+console.log('  SMS codes appear here when they are sent.\n');

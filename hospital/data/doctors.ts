@@ -73,5 +73,10 @@ export function createDoctors(): Doctor[] {
       auditReason: '执业证书照片不清晰，请重新上传',
     },
     { ...common, id: 1004, doctorId: 504, mobile: '13800000004', doctorName: '沈嘉禾', approvalStatus: 1 },
+    // Works for two tenants.
+    { ...common, id: 1005, doctorId: 505, mobile: '13800000005', doctorName: '顾念慈' },
+    { ...common, id: 1006, doctorId: 505, mobile: '13800000005', doctorName: '顾念慈', tenantId: 2, tenantName: '康宁互联网医院' },
+    // Has never set a password.
+    { ...common, id: 1007, doctorId: 507, mobile: '13800000006', doctorName: '许知行', password: '', isPwd: 1 },
   ];
 }
