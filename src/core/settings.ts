@@ -3,6 +3,8 @@ const env = import.meta.env;
 
 const servedFrom = () => (typeof location === 'undefined' ? '' : location.host);
 
+const servicePhone = env.VITE_SERVICE_PHONE ?? '';
+
 export const settings = {
   domains: {
     development: env.VITE_DOMAIN_DEVELOPMENT || servedFrom(),
@@ -16,6 +18,8 @@ export const settings = {
   callHosts: [env.VITE_CALL_HOST_1, env.VITE_CALL_HOST_2, env.VITE_CALL_HOST_3].map((host) => host || servedFrom()),
   reportEndpoints: [env.VITE_REPORT_DSN_1, env.VITE_REPORT_DSN_2, env.VITE_REPORT_DSN_3].map((dsn) => dsn ?? ''),
   pushAppKey: env.VITE_PUSH_APP_KEY ?? '',
+  /** Customer service, as it is dialled and as it is shown. */
+  servicePhone: { dialled: servicePhone, shown: servicePhone.replace(/^(\d{3})(\d{3})(\d{4})$/, '$1-$2-$3') },
   storageHost: env.VITE_STORAGE_HOST || servedFrom(),
 };
 
