@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { WidgetImage } from '../pictures/WidgetImage';
+
+const items = ['邀请患者', '新建分组', '消息群发'];
+
+/** The menu of the patients bar; reports the position of the chosen item. */
+export function PatientsMenu({ onSelect }: { onSelect: (value: number) => void }) {
+  const [isOpen, setOpen] = useState(false);
+  const select = (value: number) => {
+    setOpen(false);
+    onSelect(value);
+  };
+  return (
+    <div className="app-bar-menu" onKeyDown={(event) => event.key === 'Escape' && setOpen(false)}>
+      <button type="button" className="app-bar-control" aria-label="更多操作" aria-expanded={isOpen} onClick={() => setOpen(!isOpen)}>
+        {WidgetImage.asset('images/bank_card_add.png')}
+      </button>
+      {isOpen && (
+        <>
+          <div className="app-bar-menu-barrier" onClick={() => setOpen(false)} />
+          <div className="app-bar-menu-items" role="menu">
+            {items.map((item, value) => (
+              <button key={item} type="button" role="menuitem" onClick={() => select(value)}>
+                {item}
+              </button>
+            ))}
+          </div>
+        </>
+      )}
+    </div>
+  );
+}

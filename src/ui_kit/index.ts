@@ -1,0 +1,9 @@
+export { NvrAppBar } from './bars/NvrAppBar';
+export { TitleWidget } from './bars/TitleWidget';
+export { WidgetButton } from './buttons/WidgetButton';
+export { TextEditingController } from './fields/TextEditingController';
+export { pictureOf } from './images/pictureOf';
+export { WidgetImage } from './pictures/WidgetImage';
+export { RefreshList } from './refresh/RefreshList';
+export { WidgetText } from './texts/WidgetText';
+export { ToastUtil } from './toast/ToastUtil';

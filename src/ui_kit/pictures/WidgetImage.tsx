@@ -1,0 +1,44 @@
+import type { CSSProperties, ReactElement } from 'react';
+import { pictureOf } from '../images/pictureOf';
+import type { Size } from '../styles/size';
+import { NetworkPicture } from './NetworkPicture';
+
+interface AssetOptions {
+  fit?: CSSProperties['objectFit'];
+  height?: Size;
+  width?: Size;
+}
+
+interface NetworkOptions {
+  /** The app picture that is shown when the network has none. */
+  errorPic?: string;
+}
+
+export class WidgetImage {
+  /** A picture of the app, `images/common_to_right.png`. */
+  static asset(name: string, { fit = 'contain', height, width }: AssetOptions = {}): ReactElement {
+    return (
+      <img src={pictureOf(name)} alt="" draggable={false} style={{ display: 'block', flex: 'none', maxWidth: '100%', objectFit: fit, height, width }} />
+    );
+  }
+
+  /** A picture of the app as a CSS background image. */
+  static assetImage(name: string): string {
+    return `url("${pictureOf(name)}")`;
+  }
+
+  /** A downloaded picture, stretched to the box. */
+  static getImage(height: Size | undefined, address: string, width: Size, { errorPic }: NetworkOptions = {}): ReactElement {
+    return <NetworkPicture address={address} errorPic={errorPic} style={{ flex: 'none', height, width }} />;
+  }
+
+  static getImageRect(radius: Size, height: Size | undefined, address: string, width: Size, { errorPic }: NetworkOptions = {}): ReactElement {
+    return <NetworkPicture address={address} errorPic={errorPic} style={{ flex: 'none', height, width, borderRadius: radius }} />;
+  }
+
+  /** A round portrait; a white disc when there is no picture. */
+  static getImageCircle(address: string, diameter: Size): ReactElement {
+    const disc = { flex: 'none', height: diameter, width: diameter, borderRadius: '50%', background: '#fff', objectFit: 'cover' } as const;
+    return <NetworkPicture address={address} style={disc} />;
+  }
+}
