@@ -1,0 +1,83 @@
+import { action, makeObservable, observable } from 'mobx';
+import { apiClient, UserManagerRepository } from '@/api_repository';
+import { HomePageRefreshEvent, homePageBus, PatientPageRefreshEvent, patientPageBus } from '@/base_business/refresh/buses';
+import { ConfigGlobal } from '@/core/config';
+import { logger } from '@/core/log/logger';
+import { nav } from '@/core/navigation';
+import { openAgreementPage, signingRoute } from '../agreementPage';
+
+const patientsTab = 1;
+const schoolTab = 2;
+
+export class MainPageController {
+  selected = 0;
+  /** New patients, shown on their tab. */
+  patientBadge = 0;
+
+  constructor() {
+    makeObservable(this, {
+      selected: observable,
+      patientBadge: observable,
+      select: action,
+      setBadge: action,
+    });
+  }
+
+  /** A tap on the tab bar: besides showing the tab, it brings its content up to date. */
+  selectedTab = (position: number): void => {
+    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    void this.netPatientRedCount();
+    if (position === patientsTab) {
+      void this.netPatientRedCountRead();
+      void patientPageBus.add(new PatientPageRefreshEvent());
+    }
+    this.select(position);
+    if (position === 0) void homePageBus.add(new HomePageRefreshEvent());
+  };
+
+  select = (position: number): void => {
+    this.selected = position;
+  };
+
+  /** The academic centre's tab comes or goes before the doctor's own; whoever looks at that one stays there. */
+  keepTab(hasSchool: boolean): void {
+    if (hasSchool && this.selected >= schoolTab) this.select(this.selected + 1);
+    else if (!hasSchool && this.selected > schoolTab) this.select(this.selected - 1);
+  }
+
+  setBadge(count: number): void {
+    this.patientBadge = Math.min(count, 99);
+  }
+
+  async netPatientRedCount(): Promise<void> {
+    try {
+      const { data } = await apiClient.queryPatientCount();
+      this.setBadge(data ?? 0);
+    } catch (error) {
+      logger.error(error);
+    }
+  }
+
+  /** Asking for the new patients marks them as seen. */
+  async netPatientRedCountRead(): Promise<void> {
+    try {
+      await apiClient.getPatientList(1, 1, 2);
+      this.setBadge(0);
+    } catch (error) {
+      logger.error(error);
+    }
+  }
+
+  netDoctorAgreementStatus = async (): Promise<void> => {
+    if (nav.topPage?.name === signingRoute || ConfigGlobal.currentUser?.agreementStatus === 2) return;
+    try {
+      const { data } = await new UserManagerRepository().isAgreementStatus();
+      const mustSign = data && data.agreementStatus !== 2 && data.tenantAgreementStatus === 'OPEN';
+      if (mustSign && ConfigGlobal.currentUser?.approvalStatus === 2) {
+        openAgreementPage(data.shortUrl, () => void this.netDoctorAgreementStatus());
+      }
+    } catch (error) {
+      logger.error(error);
+    }
+  };
+}

@@ -1,0 +1,45 @@
+import { ConfigGlobal, NvrSharePreference } from '@/core/config';
+import { logger } from '@/core/log/logger';
+import { currentConnectivity, onConnectivityChange } from '@/platform/connectivity';
+import { androidBridge, meetingChannel } from '@/platform/MethodChannel';
+import { isAndroid } from '@/platform/platform';
+import { setReportUser, startErrorReports } from '../errorReports';
+import type { MainPageController } from './MainPageController';
+import { setUpPush } from './pushSetup';
+
+const reportsDelayMs = 1000;
+const callsDelayMs = 3000;
+
+/** What has to happen once a doctor is in and nothing before needed. Returns how to end it. */
+export function startMainPageWork(controller: MainPageController): () => void {
+  const keepConnectivity = (connectivity: typeof ConfigGlobal.connectivityResult) => {
+    ConfigGlobal.connectivityResult = connectivity;
+  };
+  void setUpPush();
+  currentConnectivity().then(keepConnectivity, logger.error);
+  const stopWatching = onConnectivityChange(keepConnectivity);
+  NvrSharePreference.setBoolCache('welcome_main_guide_show', true);
+  const timers = [
+    setTimeout(() => void initReports().catch(logger.error), reportsDelayMs),
+    setTimeout(initCalls, callsDelayMs),
+  ];
+  void controller.netPatientRedCount();
+  void controller.netDoctorAgreementStatus();
+  return () => {
+    stopWatching();
+    timers.forEach(clearTimeout);
+  };
+}
+
+async function initReports(): Promise<void> {
+  if (NvrSharePreference.getBoolCache('user_agreement')) await startErrorReports(ConfigGlobal.sentryUrl);
+  const { brand = 'null', display = 'null' } = ConfigGlobal.deviceData;
+  const doctor = ConfigGlobal.currentUser;
+  setReportUser({ id: `${doctor?.mobile ?? 'null'}-${brand}-${display}`, username: doctor?.doctorName ?? '未登录' });
+}
+
+function initCalls(): void {
+  const environment = ConfigGlobal.envMeetingString;
+  const told = isAndroid ? androidBridge.invoke('initVideoEnv', environment) : meetingChannel.invoke('init', { env: environment });
+  told.catch((error: unknown) => logger.info('no video layer', error));
+}

@@ -1,0 +1,62 @@
+import { ConfigGlobal } from '@/core/config';
+import { logger } from '@/core/log/logger';
+import { nav } from '@/core/navigation';
+import { isObject } from '@/core/records/fields';
+import { settings } from '@/core/settings';
+import { isAndroid, isIos } from '@/platform/platform';
+import { push, type PushNotification } from '@/platform/push';
+
+let stopListening = () => undefined as void;
+
+/** Every main page sets the push service up anew; only the newest one's listeners stay. */
+export async function setUpPush(): Promise<void> {
+  stopListening();
+  const stops = [push.onReceive(showBadge), push.onOpen(openNotification)];
+  stopListening = () => stops.forEach((stop) => stop());
+  try {
+    await push.setAuth(true);
+    await push.setup({
+      appKey: settings.pushAppKey,
+      channel: 'developer-default',
+      production: ConfigGlobal.onlineType === 3,
+      debug: false,
+    });
+    await push.applyPushAuthority();
+    ConfigGlobal.pushRegistrationId = await push.getRegistrationID();
+    logger.info('push registration id', ConfigGlobal.pushRegistrationId);
+    const launchedBy = isIos ? await push.getLaunchAppNotification() : null;
+    if (launchedBy) openRedirect(redirectOf(launchedBy));
+  } catch (error) {
+    logger.info('no push service', error);
+  }
+}
+
+function showBadge(): void {
+  void push.setBadge(ConfigGlobal.homeMenuBadgeCount).catch(logger.error);
+}
+
+function openNotification(notification: PushNotification): void {
+  showBadge();
+  openRedirect(redirectOf(notification));
+}
+
+function openRedirect(address: string): void {
+  logger.info('通知跳转链接：', address);
+  if (address) void nav.push('/page_web_view', { title: '', url: address });
+}
+
+/** Android hides the sender's own keys in a JSON text of its extras. */
+export function redirectOf(notification: PushNotification, onAndroid = isAndroid): string {
+  const { extras } = notification;
+  if (!extras) return '';
+  if (!onAndroid) return textOf(extras.redirectUrl) || textOf(notification.redirectUrl);
+  try {
+    const inner: unknown = JSON.parse(textOf(extras['cn.jpush.android.EXTRA']) || '{}');
+    return isObject(inner) ? textOf(inner.redirectUrl) : '';
+  } catch (error) {
+    logger.error('unreadable notification', error);
+    return '';
+  }
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');

@@ -1,0 +1,42 @@
+import { expect, openAs, test } from './fixture';
+
+const expiredText = '登录已超时，请重新登录';
+const storedDoctor = () => localStorage.getItem('CapacitorStorage.user_info');
+
+test('an expired sign-in ends on the sign-in page, and back never shows the former pages', async ({ page, hospital }) => {
+  hospital.api.answerNext('patient/patientCount', { code: 1009, msg: '登录失效' });
+  await openAs(page, hospital);
+  await expect(page.getByText(expiredText)).toBeVisible();
+  await expect(page.getByText('工作室')).toHaveCount(0);
+  expect(await page.evaluate(storedDoctor)).toBe('""');
+});
+
+test('two expired answers at once sign out once', async ({ page, hospital }) => {
+  hospital.api.answerNext('patient/patientCount', { code: 2010, delayMs: 300 });
+  hospital.api.answerNext('user/isAgreementStatus', { code: 1008, delayMs: 500 });
+  hospital.data.doctors[0]!.agreementStatus = 1;
+  await openAs(page, hospital);
+  await expect(page.getByText(expiredText)).toBeVisible();
+  await page.waitForTimeout(600);
+  await expect(page.locator('.route-page')).toHaveCount(1);
+});
+
+test('an unsigned employment agreement is asked for once the server demands it', async ({ page, hospital }) => {
+  await openAs(page, hospital);
+  await expect(page.getByText('工作室')).toBeVisible();
+  hospital.data.doctors[0]!.agreementStatus = 1;
+  hospital.api.answerNext('patient/patientCount', { code: 2017 });
+  await page.getByText('个人中心').click();
+  await expect.poll(() => hospital.api.callsOf('user/isAgreementStatus').length).toBe(1);
+  await expect(page.getByText('互联网医院聘用协议')).toBeVisible();
+});
+
+test('a known doctor without a network gets in and is not signed out', async ({ page, hospital, context }) => {
+  await openAs(page, hospital);
+  await expect(page.getByText('工作室')).toBeVisible();
+  await context.setOffline(true);
+  await page.getByText('我的患者').click();
+  await page.getByText('个人中心').click();
+  await expect(page.getByText(expiredText)).toHaveCount(0);
+  expect(await page.evaluate(storedDoctor)).toContain('林若溪');
+});
