@@ -1,10 +1,10 @@
-import { DoctorHelper } from '@/base_business/DoctorHelper';
+import { toNativeSignWebView } from '@/base_business/signing/signing';
 
 export const signingRoute = '/page_web_view_sign_page';
 
 /** The employment agreement's signing page; `onFaceChecked` hears that its face check has ended. */
 export function openAgreementPage(shortUrl: string | undefined, onFaceChecked: () => void): void {
-  DoctorHelper.toNativeSignWebView('互联网医院聘用协议', shortUrl ?? '', {
+  toNativeSignWebView('互联网医院聘用协议', shortUrl ?? '', {
     canJustGoBack: 2,
     nvrCallbackInt: onFaceChecked,
   });

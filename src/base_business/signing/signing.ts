@@ -111,7 +111,7 @@ async function showSigned(pId: number, comeType: number, signingPage?: Route, or
     return;
   }
   const outcome = await outcomeOf(() => apiClient.getPrescriptionOrder(pId));
-  if (outcome.kind === 'failed' || outcome.kind === 'taken') return;
+  if (!('answer' in outcome)) return;
   signingPage?.close();
   const { data } = outcome.answer;
   if (data) openPrescription(HtmlProtocolHelper.getPrescriptionCheckResult(data.id, data.serviceOrderId ?? 0));
