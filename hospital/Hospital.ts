@@ -48,6 +48,8 @@ export class Hospital {
       hospital.#server.once('error', reject);
       hospital.#server.listen(port, '127.0.0.1', resolve);
     });
+    // The app takes only a whole address for a picture of the net.
+    for (const doctor of hospital.data.doctors) if (doctor.avatar.startsWith('/')) doctor.avatar = hospital.url + doctor.avatar;
     return hospital;
   }
 

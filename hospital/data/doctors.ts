@@ -50,7 +50,7 @@ const common = {
 /** One doctor in each state of certification. */
 export function createDoctors(): Doctor[] {
   return [
-    { ...common, id: 1001, doctorId: 501, mobile: '13800000001', doctorName: '林若溪' },
+    { ...common, id: 1001, doctorId: 501, mobile: '13800000001', doctorName: '林若溪', avatar: '/portraits/lin-ruoxi.svg' },
     {
       ...common,
       id: 1002,

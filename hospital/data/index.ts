@@ -1,9 +1,11 @@
 import { createContracts } from './contracts';
 import { createDoctors } from './doctors';
+import { createDesks, createMenus, type AppVersion } from './home';
 import { createInstitutions } from './institutions';
 import { createProfiles } from './profiles';
 import { createRegions } from './regions';
 import { createSignIn, createTenantBusinessTypes } from './signIn';
+import { createStorage } from './storage';
 
 export type { Doctor } from './doctors';
 
@@ -16,10 +18,14 @@ export function createData() {
     institutions: createInstitutions(),
     regions: createRegions(),
     contracts: createContracts(),
+    menus: createMenus(),
+    desks: createDesks(),
+    newestVersion: null as AppVersion | null,
     /** Patients whom the doctor hasn't looked at yet. */
     newPatientCount: 3,
     signIn: createSignIn(),
     tenantBusinessTypes: createTenantBusinessTypes(),
+    storage: createStorage(),
   };
 }
 

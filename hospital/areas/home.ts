@@ -1,0 +1,99 @@
+import express from 'express';
+import {
+  Bell, BookOpen, CalendarCheck, ChartNoAxesColumn, ClipboardList, ClipboardPlus, FileChartColumn, HandHeart,
+  Hospital as Building, Megaphone, Microscope, Pill, ReceiptText, Settings, UserRoundCheck, UsersRound, Video,
+} from 'lucide-static';
+import { fileURLToPath } from 'node:url';
+import { palette, tile } from '../../src/ui_kit/images/draw';
+import type { Doctor } from '../data';
+import { menuPictures, newDesk, type Desk, type Menu } from '../data/home';
+import { Refusal } from '../DoctorApi';
+import type { Hospital } from '../Hospital';
+
+const { green, orange, blue, violet, cyan, red } = palette;
+
+const pictures: Record<string, [glyph: string, color: string]> = {
+  SFGL: [UserRoundCheck, green],
+  WDYX: [Pill, blue],
+  YYSQ: [ClipboardPlus, orange],
+  JCFW: [Microscope, violet],
+  BGJD: [FileChartColumn, cyan],
+  HZGL: [Video, blue],
+  YYZD: [BookOpen, green],
+  HJZL: [HandHeart, red],
+  ZYTX: [Building, cyan],
+  FZTX: [CalendarCheck, orange],
+  SQDD: [ReceiptText, violet],
+  TDGL: [UsersRound, green],
+  YXGL: [Megaphone, red],
+  RWGL: [ClipboardList, blue],
+  FWSZ: [Settings, cyan],
+  WDHZ: [UsersRound, green],
+  HZBD: [Bell, orange],
+  CFFW: [Pill, blue],
+  JBGLJH: [ChartNoAxesColumn, green],
+};
+
+const portraits = fileURLToPath(new URL('../data/portraits', import.meta.url));
+
+/** The doctor's studio: what his home tab shows, and whether patients see him online. */
+export function home(hospital: Hospital): void {
+  const { api, app, data } = hospital;
+
+  app.use('/portraits', express.static(portraits));
+  app.get(`${menuPictures}:code`, (request, response) => {
+    const [glyph, color] = pictures[request.params.code] ?? [Settings, green];
+    response.type('svg').send(tile(glyph, color)());
+  });
+
+  const deskOf = ({ id }: Doctor): Desk => {
+    const desk = data.desks.get(id) ?? newDesk();
+    data.desks.set(id, desk);
+    return desk;
+  };
+
+  const withAddresses = (menus: Menu[]): Menu[] =>
+    menus.map(({ expandIcon, list, ...menu }) => ({
+      ...menu,
+      ...(expandIcon && { expandIcon: hospital.url + expandIcon }),
+      ...(list && { list: withAddresses(list) }),
+    }));
+
+  api.get('getDoctorHomeInfo', {}, ({ doctor }) => {
+    const { services, redCount, myPatientInfo, unreadNotices, onlineState } = deskOf(doctor);
+    const reports = myPatientInfo.patientSum > 0 ? data.newPatientCount : 0;
+    return {
+      doctorBasicInfoRes: {
+        id: doctor.doctorId,
+        doctorName: doctor.doctorName,
+        departmentName: doctor.deptName,
+        technicalLevelName: doctor.technicalName,
+        hospitalName: doctor.hospitalName,
+        avatar: doctor.avatar,
+        approvalStatus: doctor.approvalStatus,
+        auditReason: doctor.auditReason,
+        occupationType: doctor.occupationType,
+        businessType: doctor.businessType,
+        showPromotionBtn: doctor.showPromotionBtn,
+      },
+      doctorServiceInfoResVoList: services,
+      menus: withAddresses(data.menus),
+      redCount: { ...redCount, HZBD: reports },
+      menuMsg: {
+        ...(reports > 0 && { HZBD: `您今日有${reports}位患者报道` }),
+        ...(redCount.CFFW && { CFFW: `您有${redCount.CFFW}张处方待处理` }),
+      },
+      myPatientInfo,
+      redNotReadNoticeCount: unreadNotices,
+      serviceOrderCount: services.reduce((sum, { count }) => sum + count, 0),
+      onlineState,
+    };
+  });
+
+  api.post('user/onlineState', { keys: ['onlineState'] }, ({ doctor, values }) => {
+    if (values.onlineState !== 'ONLINE' && values.onlineState !== 'OFFLINE') throw new Refusal(400, '在线状态有误');
+    deskOf(doctor).onlineState = values.onlineState;
+  });
+
+  api.get('version', { isPublic: true }, () => data.newestVersion);
+}
