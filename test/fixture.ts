@@ -5,14 +5,14 @@ import { Hospital } from '../hospital/Hospital';
 export { expect } from '@playwright/test';
 
 interface Fixtures {
-  /** Changes the hospital's data before it opens: `test.use({ prepare: (data) => { … } })`. */
+  /** Changes the hospital's data before it opens: `test.use({ prepare: ({}, use) => use((data) => { … }) })`. */
   prepare: (data: HospitalData) => void;
   /** A hospital of this test's own, and the address that `page.goto('/')` opens. */
   hospital: Hospital;
 }
 
 export const test = base.extend<Fixtures>({
-  prepare: [() => undefined, { option: true }],
+  prepare: ({}, use) => use(() => undefined),
   hospital: async ({ prepare }, use) => {
     const hospital = await Hospital.start({ prepare });
     await use(hospital);

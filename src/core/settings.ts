@@ -20,7 +20,7 @@ export const settings = {
   pushAppKey: env.VITE_PUSH_APP_KEY ?? '',
   /** Customer service, as it is dialled and as it is shown. */
   servicePhone: { dialled: servicePhone, shown: servicePhone.replace(/^(\d{3})(\d{3})(\d{4})$/, '$1-$2-$3') },
-  storageHost: env.VITE_STORAGE_HOST || servedFrom(),
+  storageHost: env.VITE_STORAGE_HOST || `${servedFrom()}/storage/{Bucket}`,
 };
 
 /** The web pages' host for a service domain. */
@@ -28,7 +28,7 @@ export function webDomainOf(domain: string): string {
   return settings.webDomain || (domain === servedFrom() ? domain : `wx.${domain}`);
 }
 
-const isThisMachine = (host: string) => /^(localhost|127(\.\d+){3}|\[::1\])(:\d+)?$/.test(host);
+const isThisMachine = (host: string) => /^(localhost|127(\.\d+){3}|\[::1\])(:\d+)?(\/|$)/.test(host);
 
 export const httpAddress = (host: string): string => `${isThisMachine(host) ? 'http' : 'https'}://${host}`;
 export const socketAddress = (host: string): string => `${isThisMachine(host) ? 'ws' : 'wss'}://${host}`;

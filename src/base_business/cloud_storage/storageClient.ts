@@ -1,0 +1,89 @@
+import type COS from 'cos-js-sdk-v5';
+import { logger } from '@/core/log/logger';
+import { httpAddress, settings } from '@/core/settings';
+import type { FetchCredentials } from './FetchCredentials';
+
+const megabyte = 1024 * 1024;
+
+interface Registration {
+  credentials: FetchCredentials;
+  region: string;
+  /** The client is a large script that loads with the first registration. */
+  client: Promise<COS>;
+}
+
+let registration: Registration | undefined;
+
+export const registeredCredentials = (): FetchCredentials | undefined => registration?.credentials;
+
+/** Transfers that start from now on use these credentials; running ones keep theirs. */
+export function register(credentials: FetchCredentials, region: string): void {
+  const next = { credentials, region, client: openClient(credentials) };
+  registration = next;
+  next.client.catch((error: unknown) => {
+    logger.error(error);
+    if (registration === next) registration = undefined;
+  });
+}
+
+async function openClient(credentials: FetchCredentials): Promise<COS> {
+  const { default: Client } = await import('cos-js-sdk-v5');
+  return new Client({
+    Domain: httpAddress(settings.storageHost),
+    getAuthorization: (_, give) => give(credentials.fetchSessionCredentials()),
+    UploadCheckContentMd5: true,
+    SliceSize: 2 * megabyte,
+    ChunkSize: megabyte,
+    // Every request is already tried several times; a dead line must end in a failure that the doctor sees.
+    ChunkRetryTimes: 0,
+    Timeout: 120_000,
+    ProgressInterval: 200,
+  });
+}
+
+export interface TransferOptions {
+  onProgress?: (sent: number, total: number) => void;
+  signal?: AbortSignal;
+}
+
+/** Resolves once the object is stored. Throws at once when nobody has registered credentials. */
+export function transfer(bucket: string, key: string, file: File, options: TransferOptions = {}): Promise<void> {
+  if (!registration) throw new Error('the storage client has no default transfer manager');
+  const { client, region } = registration;
+  return client.then((cos) => send(cos, { Bucket: bucket, Region: region, Key: key }, file, options));
+}
+
+function send(
+  cos: COS,
+  target: { Bucket: string; Region: string; Key: string },
+  file: File,
+  { onProgress, signal }: TransferOptions,
+): Promise<void> {
+  return new Promise((resolve, reject) => {
+    let task = '';
+    const abort = () => {
+      cos.cancelTask(task);
+      reject(new DOMException('the upload was cancelled', 'AbortError'));
+      // The parts that have arrived would lie there for ever.
+      cos.abortUploadTask({ ...target, Level: 'file' }, (error: unknown) => error && logger.warning(error));
+    };
+    if (signal?.aborted) {
+      abort();
+      return;
+    }
+    signal?.addEventListener('abort', abort, { once: true });
+    cos.uploadFile(
+      {
+        ...target,
+        Body: file,
+        onTaskReady: (id) => (task = id),
+        onProgress: ({ loaded, total }) => onProgress?.(loaded, total),
+      },
+      (error: COS.CosError | null) => {
+        signal?.removeEventListener('abort', abort);
+        if (error) reject(new Error(`the upload failed: ${error.message}`));
+        else resolve();
+      },
+    );
+  });
+}
