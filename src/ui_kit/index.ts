@@ -1,6 +1,13 @@
+export { UIWidgetDialogAgreementUpdate } from './agreements/UIWidgetDialogAgreementUpdate';
+export { UiAgreementRichView } from './agreements/UiAgreementRichView';
+export { WidgetDialogAgreementApp } from './agreements/WidgetDialogAgreementApp';
+export { unavoidable, WidgetDialogAgreementSecond } from './agreements/WidgetDialogAgreementSecond';
 export { NvrAppBar } from './bars/NvrAppBar';
 export { TitleWidget } from './bars/TitleWidget';
+export { CommonButton } from './buttons/CommonButton';
 export { WidgetButton } from './buttons/WidgetButton';
+export { CommonDialog } from './dialogs/CommonDialog';
+export { WidgetDialog } from './dialogs/WidgetDialog';
 export { TextEditingController } from './fields/TextEditingController';
 export { pictureOf } from './images/pictureOf';
 export { CommonDivider } from './layout/CommonDivider';

@@ -2,7 +2,6 @@ import type { ReactElement, ReactNode } from 'react';
 import { S, W } from '@/core/screen';
 import { WidgetImage } from '../pictures/WidgetImage';
 import type { Size } from '../styles/size';
-import { length } from '../styles/size';
 import { WidgetText } from '../texts/WidgetText';
 import './buttons.css';
 
@@ -99,7 +98,7 @@ export class WidgetButton {
 
   static buttonWithIcon(onTap: () => void): ReactElement {
     return (
-      <button type="button" className="kit-button" style={{ width: '100%', height: '100%', gap: length(12), background: green, borderRadius: 22, color: '#fff', fontSize: 16 }} onClick={() => onTap()}>
+      <button type="button" className="kit-button" style={{ width: '100%', height: '100%', gap: 12, background: green, borderRadius: 22, color: '#fff', fontSize: 16 }} onClick={() => onTap()}>
         {WidgetImage.asset('images/bank_card_add.png')}
         添加银行卡
       </button>

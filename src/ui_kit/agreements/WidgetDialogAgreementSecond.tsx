@@ -1,0 +1,21 @@
+import { useRoute } from '@/core/navigation';
+import { H } from '@/core/screen';
+import { exitApp } from '@/platform/exitApp';
+import { AgreementCard } from './AgreementCard';
+
+/** For `nav.openDialog`: the doctor has to answer. */
+export const unavoidable = { closesOnTapOutside: false, closesOnBack: false };
+
+/** What follows a refusal: the doctor leaves, or sees the refused dialog again. */
+export function WidgetDialogAgreementSecond({ onShowAgain }: { onShowAgain: () => void }) {
+  const route = useRoute();
+  const showAgain = () => {
+    route.close();
+    onShowAgain();
+  };
+  return (
+    <AgreementCard title="温馨提示" height={H(250)} paddingTop={H(13)} refuse={['退出应用', exitApp]} accept={['查看协议', showAgain]}>
+      {'1.您需要同意本隐私权政策和用户协议才能继续使用Nuvarel\n\n 2.若您不同意本隐私权政策和用户协议，很遗憾我们将无法为您提供服务'}
+    </AgreementCard>
+  );
+}
