@@ -47,7 +47,7 @@ function toBase64(content: Blob): Promise<string> {
   return new Promise((resolve, reject) => {
     const reader = new FileReader();
     reader.onload = () => resolve((reader.result as string).split(',')[1] ?? '');
-    reader.onerror = () => reject(reader.error);
+    reader.onerror = () => reject(new Error('unreadable download', { cause: reader.error }));
     reader.readAsDataURL(content);
   });
 }
