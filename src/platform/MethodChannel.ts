@@ -1,11 +1,13 @@
 import { registerPlugin, type PluginListenerHandle } from '@capacitor/core';
 import { isPhone } from './platform';
 
-type Handler = (argument: unknown) => unknown;
+type Handler = (argument: unknown, method: string) => unknown;
 
 interface NativeChannels {
   invoke(call: { channel: string; method: string; argument: unknown }): Promise<{ result: unknown }>;
-  addListener(event: 'call', listener: (call: Call) => void): Promise<PluginListenerHandle>;
+  addListener(event: 'call', listener: (call: Call & { id: string }) => void): Promise<PluginListenerHandle>;
+  /** Answers a call by its id. */
+  reply(answer: { id: string; result?: unknown; error?: string }): Promise<void>;
 }
 
 interface Call {
@@ -23,18 +25,27 @@ const native = registerPlugin<NativeChannels>('NativeChannels');
 const webChannels = new Map<string, WebChannel>();
 const listeners = new Map<string, Map<string, Handler[]>>();
 
-if (isPhone) void native.addListener('call', (call) => void receiveCall(call));
+if (isPhone) void native.addListener('call', (call) => void answerCall(call));
+
+async function answerCall({ id, ...call }: Call & { id: string }): Promise<void> {
+  try {
+    await native.reply({ id, result: (await receiveCall(call)) ?? null });
+  } catch (error) {
+    await native.reply({ id, error: error instanceof Error ? error.message : String(error) });
+  }
+}
 
 /** The newest listener of the called method gets the call; "*" takes what no other one wants. */
 export function receiveCall({ channel, method, argument }: Call): unknown {
   const methods = listeners.get(channel);
   const handler = methods?.get(method)?.at(-1) ?? methods?.get('*')?.at(-1);
-  return handler?.(argument);
+  return handler?.(argument, method);
 }
 
-/** Lets the browser answer the calls that a phone's native side would take. */
-export function provideWebChannel(name: string, channel: WebChannel): void {
+/** Lets the browser answer the calls that a phone's native side would take. Returns how to stop. */
+export function provideWebChannel(name: string, channel: WebChannel): () => void {
   webChannels.set(name, channel);
+  return () => webChannels.delete(name);
 }
 
 /** Named calls to and from the phone's native side. */
