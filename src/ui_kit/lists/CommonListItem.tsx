@@ -1,0 +1,253 @@
+import type { CSSProperties, HTMLAttributes, ReactElement, ReactNode } from 'react';
+import { H, S, W } from '@/core/screen';
+import type { TextEditingController } from '../fields/TextEditingController';
+import { TextInput } from '../fields/TextInput';
+import { NetworkPicture } from '../pictures/NetworkPicture';
+import { WidgetImage } from '../pictures/WidgetImage';
+import { CommonDecoration } from '../styles/CommonDecoration';
+import type { Size } from '../styles/size';
+import { CountDownText } from './CountDownText';
+import type { CountdownController } from './CountdownController';
+import './lists.css';
+
+interface SelectOptions {
+  /** The space in place of a missing mark, so that labels stay in line with those that have one. */
+  redDotWidth?: Size;
+  rightPadding?: Size;
+  showRedDot?: boolean;
+  textAlignment?: 'left' | 'right';
+}
+
+interface InputOptions {
+  enabled?: boolean;
+  keyboardType?: HTMLAttributes<HTMLElement>['inputMode'];
+  leftFontSize?: Size;
+  leftWidth?: Size;
+  maxLength?: number;
+  /** More than one gives a field that grows with its text. */
+  maxLine?: number;
+  showRedDot?: boolean;
+}
+
+const requiredMark = () => WidgetImage.asset('images/page_certify_require_warning.png');
+const arrow = () => WidgetImage.asset('images/common_to_right.png');
+const isPlaceholder = (value: string) => ['请输入', '请选择', '点击'].some((word) => value.includes(word));
+
+const labelColumn = (label: string, style?: CSSProperties) => (
+  <span className="list-item-label" style={style}>
+    {label}
+  </span>
+);
+
+const choice = (type: 'radio' | 'checkbox', label: string, isChosen: boolean, onChange: ((isChosen: boolean) => void) | undefined) => (
+  <label className="list-item-choice">
+    <input type={type} checked={isChosen} disabled={!onChange} onChange={(event) => onChange?.(event.target.checked)} />
+    {label}
+  </label>
+);
+
+/** The rows of forms and lists. They keep nothing: the page gives the value and hears of changes. */
+export class CommonListItem {
+  static simpleListItem(label: string, { hint = '', showRedDot = true } = {}): ReactElement {
+    return (
+      <div className="list-item">
+        {showRedDot && requiredMark()}
+        {labelColumn(label)}
+        <span className="list-item-grow">{hint}</span>
+      </div>
+    );
+  }
+
+  static simpleListItem2(label: string): ReactElement {
+    return (
+      <div className="list-item list-item-bare">
+        <span className="list-item-grow">{label}</span>
+        {arrow()}
+      </div>
+    );
+  }
+
+  static mySimpleListItem(value: string, label: string): ReactElement {
+    return (
+      <div className="list-item" style={{ height: 48, padding: '0 0 0 4px' }}>
+        {labelColumn(label, { width: 80, color: '#666666' })}
+        <span className="list-item-grow">{value}</span>
+      </div>
+    );
+  }
+
+  static payListItem(amount: string, amountColor: string, label: string): ReactElement {
+    return (
+      <div className="list-item list-item-bare">
+        <span className="list-item-grow">{label}</span>
+        <span style={{ color: amountColor }}>{amount}</span>
+      </div>
+    );
+  }
+
+  static listItemWithSubTitleInBottom(subtitle: string, title: string): ReactElement {
+    return (
+      <div className="list-item list-item-bare list-item-white">
+        <span className="list-item-grow">
+          <span style={{ display: 'block', marginBottom: 4, fontSize: S(16) }}>{title}</span>
+          <span style={{ display: 'block', color: '#999999', fontSize: S(12) }}>{subtitle}</span>
+        </span>
+        {arrow()}
+      </div>
+    );
+  }
+
+  static listItemWithIcon(height: Size, icon: string, label: string): ReactElement {
+    return (
+      <div className="list-item list-item-white" style={{ height, padding: 12 }}>
+        {WidgetImage.asset(icon)}
+        <span className="list-item-grow" style={{ marginLeft: W(12), fontSize: S(16) }}>
+          {label}
+        </span>
+        {arrow()}
+      </div>
+    );
+  }
+
+  /** The page makes the row tappable. */
+  static listItemWithSelect(value: string, label: string, options: SelectOptions = {}): ReactElement {
+    const { redDotWidth = 12, rightPadding = 16, showRedDot = true, textAlignment = 'left' } = options;
+    return (
+      <div className="list-item" style={{ paddingRight: rightPadding }}>
+        {showRedDot ? requiredMark() : <span style={{ flex: 'none', width: redDotWidth }} />}
+        {labelColumn(label)}
+        <span className={isPlaceholder(value) ? 'list-item-grow list-item-hint' : 'list-item-grow'} style={{ marginRight: 4, textAlign: textAlignment }}>
+          {value}
+        </span>
+        <span style={{ marginRight: 8 }}>{arrow()}</span>
+      </div>
+    );
+  }
+
+  static listItemWithTitleAndSub(value: string, onTap: () => void, label: string, { hintColor = '#333333' } = {}): ReactElement {
+    const card = { ...CommonDecoration.containerDecoration(), height: H(56), padding: '14px 12px 14px 16px', fontSize: S(14) };
+    return (
+      <button type="button" className="list-item" style={card} onClick={() => onTap()}>
+        {labelColumn(label, { width: W(60), marginRight: W(24) })}
+        <span className="list-item-grow" style={{ marginRight: W(4), color: hintColor }}>
+          {value}
+        </span>
+        <span style={{ marginRight: W(8) }}>{arrow()}</span>
+      </button>
+    );
+  }
+
+  static listItem(controller: TextEditingController, hint: string, label: string, options: InputOptions = {}): ReactElement {
+    const { enabled = true, keyboardType = 'text', leftFontSize = 14, leftWidth = 60, maxLength = 200, maxLine = 1, showRedDot = true } = options;
+    const isMultiline = maxLine > 1;
+    return (
+      <label className="list-item" style={{ alignItems: 'flex-start' }}>
+        {showRedDot && requiredMark()}
+        {labelColumn(label, { width: leftWidth, fontSize: leftFontSize, lineHeight: '20px' })}
+        <TextInput
+          className="list-item-input"
+          controller={controller}
+          disabled={!enabled}
+          inputMode={isMultiline ? 'text' : keyboardType}
+          maxLength={maxLength}
+          multiline={isMultiline}
+          placeholder={hint}
+        />
+      </label>
+    );
+  }
+
+  /** A bare line for digits. */
+  static listItemOnlyTextFiled(controller: TextEditingController, hint: string, maxLength: number): ReactElement {
+    return (
+      <TextInput className="list-item-line" controller={controller} inputMode="numeric" maxLength={maxLength} placeholder={hint} aria-label={hint} />
+    );
+  }
+
+  /** 1 is "男", 2 is "女"; anything else leaves both open. */
+  static listItemWithRadio(groupValue: number, { onChange }: { onChange?: (value: number) => void } = {}): ReactElement {
+    const radio = (label: string, value: number) => choice('radio', label, groupValue === value, onChange && (() => onChange(value)));
+    return (
+      <div className="list-item" style={{ height: 48 }} role="radiogroup" aria-label="性别">
+        {requiredMark()}
+        {labelColumn('性别')}
+        {radio('男', 1)}
+        <span style={{ width: 45 }} />
+        {radio('女', 2)}
+      </div>
+    );
+  }
+
+  /** How a reminder reaches the patient: by WeChat, by SMS. */
+  static listItemWithCheckBox(
+    byWeChat: boolean,
+    onWeChat: (value: boolean) => void,
+    bySms: boolean,
+    onSms: (value: boolean) => void,
+  ): ReactElement {
+    const card = { ...CommonDecoration.containerDecoration(), height: H(48), padding: `${H(4)} ${W(16)} ${H(4)} ${W(12)}`, fontSize: S(14) };
+    return (
+      <div className="list-item" style={card}>
+        {requiredMark()}
+        {labelColumn('提醒方式', { width: W(60), marginRight: W(20) })}
+        <span className="list-item-hint">{choice('checkbox', '微信', byWeChat, onWeChat)}</span>
+        <span style={{ width: W(40) }} />
+        <span className="list-item-hint">{choice('checkbox', '短信', bySms, onSms)}</span>
+      </div>
+    );
+  }
+
+  static listItemWithSwitch(onToggle: (value: boolean) => void, value: boolean): ReactElement {
+    return (
+      <label className="list-item list-item-white" style={{ height: 48, padding: `12px ${W(16)}` }}>
+        <span className="list-item-grow">Nuvarel通知</span>
+        <input type="checkbox" role="switch" className="list-item-switch" checked={value} onChange={(event) => onToggle(event.target.checked)} />
+      </label>
+    );
+  }
+
+  static listItemWithImage(address: string, onTap: () => void): ReactElement {
+    const portrait: ReactNode = address ? (
+      <NetworkPicture address={address} errorPic="images/common_default_avatar.png" style={{ maxWidth: '100%', maxHeight: 64, borderRadius: 4 }} />
+    ) : (
+      WidgetImage.asset('images/common_default_avatar.png', { height: 64 })
+    );
+    return (
+      <div className="list-item" style={{ height: 80, padding: '8px 16px 8px 12px' }}>
+        {requiredMark()}
+        {labelColumn('头像')}
+        <button type="button" className="list-item list-item-bare" aria-label="更换头像" onClick={() => onTap()}>
+          {portrait}
+          <span className="list-item-grow" />
+          <span style={{ margin: '0 8px 0 4px' }}>{arrow()}</span>
+        </button>
+      </div>
+    );
+  }
+
+  static listItemWithTextButton(text: string, onTap: () => void): ReactElement {
+    return (
+      <div className="list-item">
+        {requiredMark()}
+        {labelColumn('提醒时间')}
+        <button type="button" style={{ color: '#1AB370' }} onClick={() => onTap()}>
+          {text}
+        </button>
+      </div>
+    );
+  }
+
+  /** The SMS code with the control that sends one. */
+  static listItemValidateCode(controller: TextEditingController, countdown: CountdownController, onTap: () => void): ReactElement {
+    return (
+      <div className="list-item-code">
+        {CommonListItem.listItemOnlyTextFiled(controller, '请输入验证码', 6)}
+        {CommonListItem.countDownWidget(countdown, onTap)}
+      </div>
+    );
+  }
+
+  static countDownWidget(countdown: CountdownController, onTap: () => void): ReactElement {
+    return <CountDownText countdown={countdown} onTap={onTap} />;
+  }
+}
