@@ -1,10 +1,25 @@
 import type { Hospital } from '../Hospital';
 import { certification } from './certification';
 import { contracts } from './contracts';
+import { forms } from './forms';
 import { home } from './home';
 import { patients } from './patients';
+import { prescriptionPages } from './prescription_pages';
+import { reading } from './reading';
 import { signIn } from './sign_in';
+import { signing } from './signing';
 import { storage } from './storage';
 
 /** Each area opens its operations, sockets and pages. */
-export const areas: ((hospital: Hospital) => void)[] = [certification, contracts, home, patients, signIn, storage];
+export const areas: ((hospital: Hospital) => void)[] = [
+  certification,
+  contracts,
+  forms,
+  home,
+  patients,
+  prescriptionPages,
+  reading,
+  signIn,
+  signing,
+  storage,
+];

@@ -1,10 +1,12 @@
 import { createContracts } from './contracts';
 import { createDoctors } from './doctors';
 import { createDesks, createMenus, type AppVersion } from './home';
+import { createFilledForms } from './forms';
 import { createInstitutions } from './institutions';
 import { createProfiles } from './profiles';
 import { createRegions } from './regions';
 import { createSignIn, createTenantBusinessTypes } from './signIn';
+import { createSigning } from './signing';
 import { createStorage } from './storage';
 
 export type { Doctor } from './doctors';
@@ -26,6 +28,8 @@ export function createData() {
     signIn: createSignIn(),
     tenantBusinessTypes: createTenantBusinessTypes(),
     storage: createStorage(),
+    signing: createSigning(),
+    filledForms: createFilledForms(),
   };
 }
 

@@ -1,0 +1,76 @@
+import express, { type Request } from 'express';
+import type { Hospital } from '../Hospital';
+import { html, type Html } from '../web/html';
+import { page, row } from '../web/page';
+
+const visitQuestions = { 症状变化: ['好转', '无变化', '加重'], 按时服药: ['是', '偶尔漏服', '否'], 睡眠情况: ['良好', '一般', '较差'] };
+const surveyQuestions = { 使用频率: ['每天', '每周', '偶尔'], 总体满意度: ['满意', '一般', '不满意'] };
+type Questions = Record<string, string[]>;
+
+const form = (title: string, action: string, questions: Questions, remark: string): Html => html`
+  <h1>${title}</h1>
+  <form class="card" action="${action}">
+    ${Object.entries(questions).map(
+      ([question, answers]) => html`<fieldset>
+        <legend>${question}</legend>
+        ${answers.map((answer) => html`<label><input type="radio" name="${question}" value="${answer}" required /> ${answer}</label>`)}
+      </fieldset>`,
+    )}
+    <label>${remark}<textarea name="${remark}" rows="3"></textarea></label>
+    <button>提交</button>
+  </form>
+`;
+
+const filled = (title: string, answers: Record<string, string>): Html => html`
+  <h1>${title}</h1>
+  <div class="card">${Object.entries(answers).map(([question, answer]) => row(question, answer || '无'))}</div>
+`;
+
+const valueOf = (request: Request, key: string) => String((request.query[key] as string | undefined) ?? '');
+
+/** Follow-up forms, examination applications and questionnaires. */
+export function forms({ app, data }: Hospital): void {
+  const answersTo = (key: string, otherwise: Record<string, string>) => data.filledForms.get(key) ?? otherwise;
+  app.use('/wx', express.urlencoded({ extended: false }));
+
+  app
+    .route('/wx/follow/fill')
+    .get((request, response) => {
+      response.send(page('随访表单', form('随访表单', request.originalUrl, visitQuestions, '医生备注')));
+    })
+    .post((request, response) => {
+      data.filledForms.set(`task-${valueOf(request, 'taskId')}`, request.body as Record<string, string>);
+      response.redirect(303, '/wx/follow/visitGoBack');
+    });
+  app.get('/wx/follow/visitGoBack', (_request, response) => {
+    response.send(page('随访表单', html`<p class="middle">提交成功</p>`));
+  });
+  app.get('/wx/follow/detail', (request, response) => {
+    const usual = { 症状变化: '好转', 按时服药: '是', 睡眠情况: '良好', 备注: '血压控制平稳' };
+    response.send(page('随访表单', filled('随访表单', answersTo(`task-${valueOf(request, 'taskId')}`, usual))));
+  });
+
+  app.get('/wx/checkService/applicationForm', (request, response) => {
+    const number = valueOf(request, 'fillId') || valueOf(request, 'formId');
+    const answers = { 表单编号: number, 检查目的: '明确诊断', 既往病史: '高血压', 过敏史: '无' };
+    response.send(page('申请单', filled('检查申请单', answers)));
+  });
+
+  // A filled questionnaire; the one to fill in stands below it.
+  app.get('/wx/questionnaire', (request, response) => {
+    const usual = { 使用频率: '每周', 总体满意度: '满意' };
+    response.send(page('问卷详情', filled('调研问卷', answersTo(`survey-${valueOf(request, 'fillId')}`, usual))));
+  });
+  app
+    .route('/wx/questionnaire/fill')
+    .get((request, response) => {
+      response.send(page('调研问卷', form('调研问卷', request.originalUrl, surveyQuestions, '您的建议')));
+    })
+    .post((request, response) => {
+      data.filledForms.set(`survey-${valueOf(request, 'id')}`, request.body as Record<string, string>);
+      response.redirect(303, '/wx/questionnaire/done?nvrType=question');
+    });
+  app.get('/wx/questionnaire/done', (_request, response) => {
+    response.send(page('调研问卷', html`<p class="middle">感谢您的参与</p>`));
+  });
+}

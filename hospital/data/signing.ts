@@ -1,0 +1,11 @@
+export type SignedThing = 'prescription' | 'record' | 'agreement';
+
+/** What the signing service does for the hospital. */
+export function createSigning() {
+  return {
+    /** Each area says what its documents become once they are signed. */
+    onSigned: {} as Partial<Record<SignedThing, (id: number) => void>>,
+    /** Accounts that have to show their face before they treat an order. */
+    faceChecks: new Set<number>(),
+  };
+}
