@@ -1,0 +1,1 @@
+export { TimeUtil } from './TimeUtil';
