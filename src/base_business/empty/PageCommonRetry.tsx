@@ -1,3 +1,4 @@
+import { WidgetButton } from '@/ui_kit/buttons/WidgetButton';
 import './empty.css';
 
 /** Stands in the place of a page that could not be loaded. */
@@ -5,9 +6,7 @@ export function PageCommonRetry({ onRetry }: { onRetry: () => void }) {
   return (
     <div className="page-retry">
       <p className="page-retry-text">网络不给力</p>
-      <button type="button" className="page-retry-button" onClick={() => onRetry()}>
-        请重试
-      </button>
+      {WidgetButton.getBtnNormalForAll(() => onRetry(), '请重试')}
     </div>
   );
 }
