@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { sizeText } from './CacheUtil';
 import { FastClickUtil } from './FastClickUtil';
 import { MoneyTextInputFormatter } from './MoneyTextInputFormatter';
 import { NumberUtil } from './NumberUtil';
@@ -40,6 +41,14 @@ test.each([
   ['1.234.5', '1.23'],
   ['￥1,200.50元', '1200.50'],
 ])('an amount typed as "%s" becomes "%s"', (typed, kept) => expect(MoneyTextInputFormatter.formatEditUpdate(typed)).toBe(kept));
+
+test.each([
+  [0, '0.00B'],
+  [1024, '1024.00B'],
+  [1025, '1.00K'],
+  [1.5 * 1024 ** 2, '1.50M'],
+  [1025 * 1024 ** 3, '0.0'],
+])('%d bytes are shown as %s', (bytes, text) => expect(sizeText(bytes)).toBe(text));
 
 test('taps are refused for 800 ms after the last accepted one', () => {
   const taps = [0, 500, 700, 800, 900, 1700].map((at) => {

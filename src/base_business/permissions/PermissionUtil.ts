@@ -1,0 +1,41 @@
+import {
+  openAppSettings,
+  readPermission,
+  requestPermissions,
+  type Permission,
+  type PermissionStatus,
+} from '@/platform/permissions';
+import { isAndroid } from '@/platform/platform';
+
+/** Whether the doctor, or whoever manages his phone, said no. A part of the photos is enough to go on. */
+export const isRefused = (status: PermissionStatus | undefined): boolean => status !== 'granted' && status !== 'limited';
+
+export class PermissionUtil {
+  /** Before a picture is taken or picked. */
+  static async requestPermission(onDenied: () => void): Promise<void> {
+    const status = isAndroid ? (await requestPermissions(['camera'])).get('camera') : await readPermission('photos');
+    if (isRefused(status)) onDenied();
+  }
+
+  /** Camera and storage together; only Android asks for them ahead, and only the camera counts. */
+  static async requestPermissionAll(onDenied: () => void): Promise<void> {
+    if (!isAndroid) return;
+    if (isRefused((await requestPermissions(['camera', 'storage'])).get('camera'))) onDenied();
+  }
+
+  static async requestPermissionForPermission(onDenied: () => void, permission: Permission): Promise<void> {
+    if (isRefused((await requestPermissions([permission])).get(permission))) onDenied();
+  }
+
+  static requestPermissionNew(permissions: readonly Permission[]): Promise<Map<Permission, PermissionStatus>> {
+    return requestPermissions(permissions);
+  }
+
+  static openSystemAppSettings(): Promise<void> {
+    return openAppSettings();
+  }
+
+  static async isPermissionIsGranted(permission: Permission): Promise<boolean> {
+    return (await readPermission(permission)) === 'granted';
+  }
+}

@@ -1,0 +1,45 @@
+import { Camera, type CameraPermissionState } from '@capacitor/camera';
+import { Filesystem } from '@capacitor/filesystem';
+import { MethodChannel } from './MethodChannel';
+import { isPhone } from './platform';
+
+export type Permission = 'camera' | 'photos' | 'storage';
+
+/** `limited`: some of the photos; `permanentlyDenied`: only the phone's settings can change it. */
+export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'permanentlyDenied';
+
+/** Browsers ask by themselves when a page opens the camera, and their file picker needs no permission. */
+export async function readPermission(permission: Permission): Promise<PermissionStatus> {
+  if (!isPhone) return 'granted';
+  if (permission === 'storage') return statusOf((await Filesystem.checkPermissions()).publicStorage);
+  return statusOf((await Camera.checkPermissions())[permission]);
+}
+
+/** Asks for all of them in one go, as far as the phone can. */
+export async function requestPermissions(permissions: readonly Permission[]): Promise<Map<Permission, PermissionStatus>> {
+  const results = new Map<Permission, PermissionStatus>();
+  const ofCamera = permissions.filter((permission) => permission !== 'storage');
+  if (!isPhone) {
+    for (const permission of permissions) results.set(permission, 'granted');
+    return results;
+  }
+  if (ofCamera.length > 0) {
+    const answer = await Camera.requestPermissions({ permissions: ofCamera });
+    for (const permission of ofCamera) results.set(permission, statusOf(answer[permission]));
+  }
+  if (permissions.includes('storage')) {
+    results.set('storage', statusOf((await Filesystem.requestPermissions()).publicStorage));
+  }
+  return results;
+}
+
+/** The phone's own page about this app, where a refused permission can be given. */
+export async function openAppSettings(): Promise<void> {
+  if (isPhone) await new MethodChannel('system').invoke('openAppSettings');
+}
+
+/** The phone says "prompt" while it would still ask. */
+function statusOf(state: CameraPermissionState): PermissionStatus {
+  if (state === 'granted' || state === 'limited') return state;
+  return state === 'denied' ? 'permanentlyDenied' : 'denied';
+}
