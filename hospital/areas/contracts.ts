@@ -7,7 +7,7 @@ export function contracts(hospital: Hospital): void {
   api.get('contract/*', { isPublic: true }, ({ rest }) => {
     const contract = data.contracts[rest];
     if (!contract) throw new Refusal(404, '协议不存在');
-    return contract;
+    return { id: Number(rest), type: 1, createTime: contract.updateTime, ...contract };
   });
 
   api.post('user/isAgreementStatus', { as: 'form' }, ({ doctor }) => ({

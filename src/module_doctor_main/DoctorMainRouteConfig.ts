@@ -1,5 +1,7 @@
-import type { RouteTable } from '@/core/navigation';
+import { lazyPage, type RouteTable } from '@/core/navigation';
 
 export const DoctorMainRouteConfig: { routes: RouteTable } = {
-  routes: {},
+  routes: {
+    '/pageMainHome': lazyPage(async () => (await import('./home/HomePage')).HomePage, () => ({ onSelectTab: () => undefined })),
+  },
 };

@@ -21,6 +21,8 @@ export const push = {
   applyPushAuthority: () => channel.invoke('applyPushAuthority', { sound: true, alert: true, badge: true }),
   getRegistrationID: async () => String((await channel.invoke('getRegistrationID')) ?? ''),
   getLaunchAppNotification: async () => (await channel.invoke('getLaunchAppNotification')) as PushNotification | null,
+  isNotificationEnabled: async () => (await channel.invoke('isNotificationEnabled')) === true,
+  openSettingsForNotification: () => channel.invoke('openSettingsForNotification'),
   setBadge: (count: number) => channel.invoke('setBadge', count),
   onReceive: (listener: (notification: PushNotification) => void) =>
     channel.listen('onReceiveNotification', (notification) => listener(notification as PushNotification)),

@@ -1,5 +1,5 @@
 import {
-  ArrowDown, ArrowUp, Ban, Check, CircleAlert, CircleCheck, ClipboardCheck, ClipboardList, Clock, Ellipsis, Eye, FileText, GraduationCap,
+  ArrowDown, ArrowUp, BadgeCheck, Ban, Check, CircleAlert, CircleCheck, ClipboardCheck, ClipboardList, Clock, Ellipsis, Eye, FileText, GraduationCap,
   HandHeart, HeartPulse, House, MessageSquareText, PenLine, Share2, Star, SquarePen, ThumbsUp, Trash2, TriangleAlert, UserRound, UsersRound, X,
 } from 'lucide-static';
 import { disc, type Drawing, type Drawings, icon, palette, svg, text, tinted } from './draw';
@@ -41,6 +41,10 @@ export const signs: Drawings = {
   'images/patient_tab_icon_service_select.png': tinted(HandHeart, green),
   'images/patient_tab_icon_test_unselect.png': icon(ClipboardCheck, grey),
   'images/patient_tab_icon_test_select.png': tinted(ClipboardCheck, green),
+
+  'images/page_home_certified.png': icon(BadgeCheck, orange, 14, small),
+  'images/page_home_promotion.png': () =>
+    svg(62, 18, `<rect width="62" height="18" rx="9" fill="${orange}"/>${text('升级认证', 28, 13, 10.5, '#fff')}<path d="m52 6 3 3-3 3" fill="none" stroke="#fff" stroke-width="1.500" stroke-linecap="round" stroke-linejoin="round"/>`),
 
   'images/common_tip.png': icon(CircleAlert, red, 16, small),
   'images/common_tip_yellow.png': icon(CircleAlert, orange, 16, small),

@@ -1,0 +1,86 @@
+import type { VersionBody } from '@/api_repository/models';
+import { UIContractController } from '@/base_business/contracts/UIContractController';
+import { UserDialog } from '@/base_business/version_update/UserDialog';
+import { ConfigGlobal, NvrSharePreference } from '@/core/config';
+import { logger } from '@/core/log/logger';
+import { nav } from '@/core/navigation';
+import { isAndroid } from '@/platform/platform';
+import { push } from '@/platform/push';
+import { UIWidgetDialogAgreementUpdate } from '@/ui_kit/agreements/UIWidgetDialogAgreementUpdate';
+import { unavoidable } from '@/ui_kit/agreements/WidgetDialogAgreementSecond';
+import { CommonDialog } from '@/ui_kit/dialogs/CommonDialog';
+import { WidgetDialog } from '@/ui_kit/dialogs/WidgetDialog';
+
+interface StartUpNews {
+  version: VersionBody | undefined;
+  needsSupplement: boolean;
+  /** When the privacy policy last changed. */
+  policyTime: number;
+}
+
+const privacyPolicy = 400002;
+const uploaded = 1;
+
+/** One dialog after the other: a newer app, missing certificates, a newer privacy policy. */
+export async function showStartUpDialogs({ version, needsSupplement, policyTime }: StartUpNews, reload: () => void): Promise<void> {
+  const doctor = ConfigGlobal.currentUser?.token;
+  const isNewPolicy =
+    policyTime !== (NvrSharePreference.getIntCache('user_agreement_date') ?? 0) && NvrSharePreference.getBoolCache('user_agreement');
+  if (version?.version) await new Promise<void>((resolve) => UserDialog.showUpdateVersion(resolve, version));
+  if (needsSupplement) await askForSupplement(reload);
+  // The supplement page also closes when the sign-in has expired.
+  if (isNewPolicy && ConfigGlobal.currentUser?.token === doctor) askForPolicyConsent(policyTime);
+}
+
+async function askForSupplement(reload: () => void): Promise<void> {
+  const wantsTo = await new Promise<boolean>((resolve) =>
+    WidgetDialog.showConfirmTipNormal(
+      () => resolve(true),
+      () => resolve(false),
+    ),
+  );
+  if (wantsTo && (await nav.push('three_certify_images')) === uploaded) reload();
+}
+
+function askForPolicyConsent(policyTime: number): void {
+  nav.openDialog(
+    () => (
+      <UIWidgetDialogAgreementUpdate
+        onPrivacy={() => new UIContractController().getData(privacyPolicy)}
+        onShowAgain={() => askForPolicyConsent(policyTime)}
+        onAgree={() => NvrSharePreference.setIntCache('user_agreement_date', policyTime)}
+      />
+    ),
+    unavoidable,
+  );
+}
+
+const notificationDelayMs = 1500;
+
+/** Android sends notifications only with the doctor's consent; he is asked once. Returns how to call it off. */
+export function askForNotificationsLater(): () => void {
+  if (!isAndroid) return () => undefined;
+  const timer = setTimeout(() => void askForNotifications().catch(logger.error), notificationDelayMs);
+  return () => clearTimeout(timer);
+}
+
+async function askForNotifications(): Promise<void> {
+  if ((await push.isNotificationEnabled()) || NvrSharePreference.getBoolCache('has_show_notice_dialog')) return;
+  NvrSharePreference.setBoolCache('has_show_notice_dialog', true);
+  nav.openDialog(
+    (dialog) => {
+      const allow = () => {
+        dialog.close();
+        void push.openSettingsForNotification().catch(logger.error);
+      };
+      return CommonDialog.confirmDialog(allow, {
+        title: '“Nuvarel”想给你发通知',
+        tip: '通知可能包括提醒、声音和图标标记。这些可在“设置-消息设置”中配置。',
+        leftTip: '不允许',
+        rightTip: '允许',
+        height: 200,
+      });
+    },
+    { closesOnTapOutside: false },
+  );
+}
