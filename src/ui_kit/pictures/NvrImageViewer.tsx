@@ -1,0 +1,11 @@
+import { lazy } from 'react';
+import { nav } from '@/core/navigation';
+
+const PictureGallery = lazy(async () => ({ default: (await import('./PictureGallery')).PictureGallery }));
+
+export class NvrImageViewer {
+  /** Shows pictures over the whole screen, beginning with the one at `index`; a tap closes it. */
+  static showImages(addresses: string[], index: number): void {
+    nav.openDialog(() => <PictureGallery addresses={addresses} index={index} />);
+  }
+}
