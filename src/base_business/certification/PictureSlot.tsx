@@ -1,0 +1,41 @@
+import { NetworkPicture } from '@/ui_kit/pictures/NetworkPicture';
+import { WidgetImage } from '@/ui_kit';
+import './PictureSlot.css';
+
+interface Props {
+  /** The picture's address; an empty text offers to pick one. */
+  address: string;
+  label: string;
+  /** Shown above the label while there is no picture. */
+  placeholder: string;
+  editable: boolean;
+  onPick: () => void;
+  onDelete: () => void;
+}
+
+/** The place for one picture of a form. */
+export function PictureSlot({ address, label, placeholder, editable, onPick, onDelete }: Props) {
+  if (!address) {
+    return (
+      <button type="button" className="picture-slot picture-slot-empty" onClick={onPick}>
+        {WidgetImage.asset(placeholder)}
+        {label}
+      </button>
+    );
+  }
+  return (
+    <div className="picture-slot" role="img" aria-label={label}>
+      <NetworkPicture address={address} style={{ width: '100%', height: '100%', borderRadius: 4, objectFit: 'cover' }} />
+      {editable && <DeleteMark label={`删除${label}`} onDelete={onDelete} />}
+    </div>
+  );
+}
+
+/** The red mark in the corner of a picture; its parent is positioned. */
+export function DeleteMark({ label, onDelete }: { label: string; onDelete: () => void }) {
+  return (
+    <button type="button" className="picture-delete" aria-label={label} onClick={onDelete}>
+      {WidgetImage.asset('images/common_red_dot_delete.png')}
+    </button>
+  );
+}

@@ -1,0 +1,181 @@
+import { action, computed, makeObservable, observable, observableRef, reaction } from 'mobx';
+import { apiClient } from '@/api_repository';
+import { DoctorInfoDetailModel } from '@/api_repository/models';
+import { certificationDraft } from '@/base_business/certification/certificationDraft';
+import { joinCertificates, readCertificates } from '@/base_business/certification/certificates';
+import { isIdNumber, Sex, sexOfIdNumber } from '@/base_business/certification/idNumber';
+import { allOccupationTypes, readOccupationTypes, type OccupationType } from '@/base_business/certification/occupationTypes';
+import { ImageUploader } from '@/base_business/image_upload/ImageUploader';
+import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
+import { ask } from '@/core/ask';
+import { overlay } from '@/core/overlay';
+import { pickPicture, type PictureSource } from '@/platform/pictures';
+import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
+
+/** Everything on the form that isn't typed. */
+const emptyChoices = {
+  sex: Sex.male as number,
+  hospitalName: '',
+  /** Only for the search of the hospital's departments; known once a hospital is picked on this page. */
+  hospitalId: '',
+  departmentName: '',
+  technicalLevelName: '',
+  educationName: '',
+  avatar: '',
+  idpUrl: '',
+  idnUrl: '',
+  occupationTypes: allOccupationTypes,
+  certificates: readCertificates(),
+};
+
+type Choices = typeof emptyChoices;
+export type PictureField = 'avatar' | 'idpUrl' | 'idnUrl';
+
+const underReview = 1;
+const pickedPicture = { quality: 0.4, maxWidth: 1080, maxHeight: 1440 };
+
+/** The certification form's values and rules. */
+export class CertificationForm {
+  readonly doctorName = new TextEditingController();
+  readonly idCard = new TextEditingController();
+  readonly goodAt = new TextEditingController();
+  readonly introduction = new TextEditingController();
+  choices: Choices = { ...emptyChoices };
+  auditReason = '';
+  /** How the last request for an upgrade stands: 1 under review, none or 2 nothing to say, others refused. */
+  promotionAuditStatus: number | undefined;
+  readonly close: () => void;
+
+  constructor() {
+    makeObservable(this, {
+      choices: observableRef,
+      auditReason: observable,
+      promotionAuditStatus: observable,
+      editable: computed,
+      choose: action,
+      showReview: action,
+    });
+    this.close = reaction(
+      () => this.idCard.text,
+      () => this.chooseSex(this.choices.sex),
+    );
+  }
+
+  get editable(): boolean {
+    return this.promotionAuditStatus !== underReview;
+  }
+
+  choose(choices: Partial<Choices>): void {
+    this.choices = { ...this.choices, ...choices };
+  }
+
+  /** An identity-card number knows better. */
+  chooseSex(sex: number): void {
+    this.choose({ sex: sexOfIdNumber(this.idCard.text) ?? sex });
+  }
+
+  tick(type: OccupationType, isTicked: boolean): void {
+    const { occupationTypes } = this.choices;
+    this.choose({ occupationTypes: allOccupationTypes.filter((one) => (one === type ? isTicked : occupationTypes.includes(one))) });
+  }
+
+  async pickPicture(field: PictureField, source: PictureSource = 'gallery'): Promise<void> {
+    // The picker itself says what a refusal means.
+    await PermissionUtil.requestPermission(() => undefined);
+    const picked = await pickPicture(source, pickedPicture);
+    if (!picked) return;
+    const file = await ImageUploader.compressAndGetFile(picked, `${crypto.randomUUID()}.jpg`);
+    if (!file) {
+      overlay.showToast('上传失败请重试');
+      return;
+    }
+    const answer = await ask(() => apiClient.uploadImage(file), { loading: '上传中...' });
+    if (answer) this.choose({ [field]: answer.msg });
+  }
+
+  restoreDraft(): void {
+    const draft = certificationDraft.read();
+    if (draft) this.fill(draft);
+  }
+
+  saveDraft(): void {
+    certificationDraft.save(this.profile);
+    overlay.showToast('保存成功');
+  }
+
+  async getDoctorInfo(): Promise<void> {
+    const answer = await ask(() => apiClient.getDoctorAccountInfo(), { loading: true });
+    if (!answer) return;
+    this.fill(answer.data);
+    this.showReview(answer.data);
+  }
+
+  showReview(profile: DoctorInfoDetailModel | undefined): void {
+    this.auditReason = profile?.auditReason ?? '';
+    this.promotionAuditStatus = profile?.promotionAuditStatus;
+  }
+
+  private fill(profile: Partial<DoctorInfoDetailModel> = {}): void {
+    this.doctorName.setText(profile.doctorName ?? '');
+    this.idCard.setText(profile.idCard ?? '');
+    this.goodAt.setText(profile.goodAt ?? '');
+    this.introduction.setText(profile.introduction ?? '');
+    this.choose({
+      sex: profile.sex ?? sexOfIdNumber(this.idCard.text) ?? Sex.male,
+      hospitalName: profile.hospitalName ?? '',
+      hospitalId: '',
+      departmentName: profile.departmentName ?? '',
+      technicalLevelName: profile.technicalLevelName ?? '',
+      educationName: profile.educationName ?? '',
+      avatar: profile.avatar ?? '',
+      idpUrl: profile.idpUrl ?? '',
+      idnUrl: profile.idnUrl ?? '',
+      occupationTypes: readOccupationTypes(profile.occupationType),
+      certificates: readCertificates(profile),
+    });
+  }
+
+  /** The form as it is saved and handed in. */
+  get profile(): DoctorInfoDetailModel {
+    const { choices } = this;
+    return new DoctorInfoDetailModel({
+      id: 0,
+      approvalStatus: 2,
+      doctorName: this.doctorName.text,
+      sex: choices.sex,
+      idCard: this.idCard.text,
+      hospitalName: choices.hospitalName,
+      departmentName: choices.departmentName,
+      technicalLevelName: choices.technicalLevelName,
+      goodAt: this.goodAt.text,
+      educationName: choices.educationName,
+      introduction: this.introduction.text,
+      avatar: choices.avatar,
+      idpUrl: choices.idpUrl,
+      idnUrl: choices.idnUrl,
+      occupationType: choices.occupationTypes.join(','),
+      ...joinCertificates(choices.certificates),
+    });
+  }
+
+  /** What keeps the form from being handed in; an empty text when nothing does. */
+  get complaint(): string {
+    const { profile } = this;
+    const required = [
+      profile.doctorName,
+      profile.idCard,
+      profile.hospitalName,
+      profile.technicalLevelName,
+      profile.goodAt,
+      profile.educationName,
+      profile.introduction,
+      profile.avatar,
+      profile.idpUrl,
+      profile.idnUrl,
+      profile.occupationType,
+    ];
+    if (!required.every(Boolean)) return '请填写所有信息';
+    if (!isIdNumber(this.idCard.text)) return '请输入正确的身份证号';
+    return profile.sex === sexOfIdNumber(this.idCard.text) ? '' : '身份证和性别不符';
+  }
+}

@@ -1,0 +1,44 @@
+import { apiClient } from '@/api_repository';
+import type { CertifySearchModel, HospitalReportModel } from '@/api_repository/models';
+import { Status } from '@/base_business/enumerations';
+import { ask } from '@/core/ask';
+import { Cubit } from '@/core/bloc';
+import { newest } from '@/core/list';
+
+export interface CertifyState {
+  status: Status;
+  /** The last search that succeeded. */
+  searchModel?: CertifySearchModel;
+  hospitalReportModel?: HospitalReportModel;
+}
+
+export const MasterData = { hospitals: 1, departments: 2, regions: 3 };
+
+/** Searches the platform's master data, and reports hospitals that are missing from it. */
+export class CertifyCubit extends Cubit<CertifyState> {
+  constructor() {
+    super({ status: Status.initial });
+  }
+
+  async load(type: number, value: string, hciId: string | undefined, onLoaded?: (found: CertifySearchModel) => void): Promise<void> {
+    this.emit({ ...this.state, status: Status.loading });
+    const search = await this.search(type, value, hciId);
+    if (!search || this.isClosed) return;
+    this.emit({ ...this.state, status: Status.completed, searchModel: search.found ?? this.state.searchModel });
+    if (search.found) onLoaded?.(search.found);
+  }
+
+  async hospitalReport(province: string, city: string, district: string, name: string): Promise<void> {
+    this.emit({ ...this.state, status: Status.loading });
+    const report = await ask(() => apiClient.masterDataReport(province, city, district, name), { loading: true });
+    this.emit({ ...this.state, status: Status.completed, hospitalReportModel: report ?? this.state.hospitalReportModel });
+  }
+
+  reset(): void {
+    this.emit({ ...this.state, status: Status.initial, searchModel: undefined });
+  }
+
+  private readonly search = newest(async (type: number, value: string, hciId: string | undefined) => ({
+    found: await ask(() => apiClient.queryMdSearching(type, value, hciId), { loading: true }),
+  }));
+}
