@@ -29,7 +29,7 @@ interface InputOptions {
   showRedDot?: boolean;
 }
 
-const requiredMark = () => WidgetImage.asset('images/page_certify_require_warning.png');
+const requiredMark = (height?: Size) => WidgetImage.asset('images/page_certify_require_warning.png', { height });
 const arrow = () => WidgetImage.asset('images/common_to_right.png');
 const isPlaceholder = (value: string) => ['请输入', '请选择', '点击'].some((word) => value.includes(word));
 
@@ -142,7 +142,7 @@ export class CommonListItem {
     const isMultiline = maxLine > 1;
     return (
       <label className="list-item" style={{ alignItems: 'flex-start' }}>
-        {showRedDot && requiredMark()}
+        {showRedDot && requiredMark(20)}
         {labelColumn(label, { width: leftWidth, fontSize: leftFontSize, lineHeight: '20px' })}
         <TextInput
           className="list-item-input"
@@ -158,9 +158,22 @@ export class CommonListItem {
   }
 
   /** A bare line for digits. */
-  static listItemOnlyTextFiled(controller: TextEditingController, hint: string, maxLength: number): ReactElement {
+  static listItemOnlyTextFiled(
+    controller: TextEditingController,
+    hint: string,
+    maxLength: number,
+    { autoComplete = 'off' } = {},
+  ): ReactElement {
     return (
-      <TextInput className="list-item-line" controller={controller} inputMode="numeric" maxLength={maxLength} placeholder={hint} aria-label={hint} />
+      <TextInput
+        className="list-item-line"
+        controller={controller}
+        inputMode="numeric"
+        autoComplete={autoComplete}
+        maxLength={maxLength}
+        placeholder={hint}
+        aria-label={hint}
+      />
     );
   }
 
@@ -241,7 +254,7 @@ export class CommonListItem {
   static listItemValidateCode(controller: TextEditingController, countdown: CountdownController, onTap: () => void): ReactElement {
     return (
       <div className="list-item-code">
-        {CommonListItem.listItemOnlyTextFiled(controller, '请输入验证码', 6)}
+        {CommonListItem.listItemOnlyTextFiled(controller, '请输入验证码', 6, { autoComplete: 'one-time-code' })}
         {CommonListItem.countDownWidget(countdown, onTap)}
       </div>
     );

@@ -1,0 +1,15 @@
+import { UIContractController } from '@/base_business/contracts/UIContractController';
+import { UiAgreementRichView } from '@/ui_kit/agreements/UiAgreementRichView';
+import { privacyPolicy, userAgreement } from './agreements';
+
+/** The consent without which nobody signs in; its links open the texts. */
+export function AgreementRichView({ onChecked }: { onChecked: (isChecked: boolean) => void }) {
+  const contracts = new UIContractController();
+  return (
+    <UiAgreementRichView
+      onChecked={onChecked}
+      onUserAgreement={() => contracts.getData(userAgreement)}
+      onPrivacy={() => contracts.getData(privacyPolicy)}
+    />
+  );
+}

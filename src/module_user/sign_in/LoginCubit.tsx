@@ -1,0 +1,209 @@
+import { apiClient } from '@/api_repository';
+import { MultipleUserRespondModel, UserRespondModel, type DoctorInfoDetailModel, type UserBaseModel } from '@/api_repository/models';
+import { TenantBusinessTypeCheck } from '@/base_business/tenant_check/TenantBusinessTypeCheck';
+import { ask, complaintOf, outcomeOf, type Answer, type Outcome } from '@/core/ask';
+import { Cubit } from '@/core/bloc';
+import { ConfigGlobal, NvrSharePreference, session } from '@/core/config';
+import { nav, type Route } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
+import { WidgetDialog } from '@/ui_kit/dialogs/WidgetDialog';
+import { UserRouteConfig } from '../UserRouteConfig';
+import { AccountEmptyDialog } from './AccountEmptyDialog';
+import { AccountMultipleDialog } from './AccountMultipleDialog';
+
+interface LoginState {
+  model: UserRespondModel;
+  /** The last answer that brought accounts. */
+  multipleModel: MultipleUserRespondModel;
+}
+
+const initial: LoginState = {
+  model: new UserRespondModel({ code: 0, msg: '' }),
+  multipleModel: new MultipleUserRespondModel({ code: 0, msg: '' }),
+};
+
+enum Refusal {
+  needsSmsCode = 10050,
+  noStudio = 2007,
+  closedStudio = 1009,
+}
+
+export enum SmsPurpose {
+  signIn = 1,
+  forgottenPassword = 2,
+}
+
+/** Everything that signing in asks of the server, and the way into the app that follows. `page` is the asking page. */
+export class LoginCubit extends Cubit<LoginState> {
+  constructor() {
+    super(initial);
+  }
+
+  async login(phone: string, checkCode: string | null, pwd: string | null, inviteCode: string, page: Route): Promise<void> {
+    const outcome = await this.requestAccounts(() => apiClient.login(phone, checkCode, pwd, inviteCode));
+    if (outcome.kind === 'ok') {
+      this.enterWithOneOf(outcome.answer.data, { closesOnTapOutside: true });
+      return;
+    }
+    const code = outcome.kind === 'refused' ? outcome.answer.code : undefined;
+    if (code === Refusal.needsSmsCode) leaveForSmsCode(phone, page);
+    else if (code === Refusal.noStudio || code === Refusal.closedStudio) openAccountEmptyDialog();
+    else overlay.showToast(complaintOf(outcome));
+  }
+
+  /** A new password signs the doctor in. */
+  async changePassword(pwd: string, confirmPassword: string, pwdToken: string, page: Route): Promise<void> {
+    const outcome = await this.requestAccounts(() => apiClient.changePwd(pwd, confirmPassword, pwdToken));
+    if (outcome.kind !== 'ok') {
+      overlay.showToast(complaintOf(outcome));
+      return;
+    }
+    // The password is changed already: there is nothing left to do on this page.
+    this.enterWithOneOf(outcome.answer.data, { closesOnTapOutside: false, onCancel: () => page.close() });
+  }
+
+  /** Tells whether the server accepted the account, which is signed in already: the request carries its token. */
+  async submitLogin(accountId: number): Promise<boolean> {
+    const answer = await ask(() => apiClient.submitLogin(accountId), { loading: true });
+    const account = answer?.data ?? ConfigGlobal.currentUser;
+    if (answer && account) void this.enter(account);
+    return answer !== undefined;
+  }
+
+  /** `onCode` hears the code of a refusal. */
+  async sendMessage(phone: string, imgCode: string | null, type: SmsPurpose, page: Route, onCode: (code: number) => void): Promise<boolean> {
+    const isSent = await this.sendSms(phone, imgCode, onCode);
+    if (isSent && type === SmsPurpose.forgottenPassword && page.isOpen) void nav.push('/message_validate', { phone, type });
+    return isSent;
+  }
+
+  /** `onCode` hears 0 when the message is on its way, and the code of a refusal. */
+  async sendMessageAgain(phone: string, imgCode: string, onCode: (code: number) => void): Promise<void> {
+    if (await this.sendSms(phone, imgCode, onCode)) onCode(0);
+  }
+
+  async retrievePassword(phone: string, checkCode: string, page: Route): Promise<void> {
+    const answer = await ask(() => apiClient.retrievePassword(phone, checkCode), { loading: true });
+    if (answer && page.isOpen) void nav.push('/password_setting', { pwdToken: answer.data ?? '' });
+  }
+
+  /** Hands in a first certification, filled in on `page`, which stays below the next one. */
+  async createDoctor(form: DoctorInfoDetailModel, page: Route): Promise<void> {
+    const answer = await ask(() =>
+      apiClient.createDoctor(
+        'ZXZL',
+        form.occupationType,
+        form.doctorName,
+        form.sex ?? 1,
+        form.idCard,
+        form.hospitalName,
+        form.departmentName,
+        form.technicalLevelName,
+        form.goodAt,
+        form.educationName,
+        form.introduction,
+        form.avatar,
+        form.idpUrl,
+        form.idnUrl,
+        form.practiceCertificateUrls,
+        form.qualificationUrls,
+        form.practicingQualificationCertificateUrls,
+      ),
+    );
+    if (answer && page.isOpen) void nav.push('/doctor_certify_step3');
+  }
+
+  async logout(onDone: () => void): Promise<void> {
+    if (await ask(() => apiClient.loginOut(), { loading: true })) onDone();
+  }
+
+  private async sendSms(phone: string, imgCode: string | null, onCode: (code: number) => void): Promise<boolean> {
+    const outcome = await withLoading(() => apiClient.sendSms(phone, imgCode));
+    if (outcome.kind === 'refused' && !outcome.silent) onCode(outcome.answer.code);
+    overlay.showToast(complaintOf(outcome));
+    return outcome.kind === 'ok';
+  }
+
+  private async requestAccounts(call: () => Promise<MultipleUserRespondModel>): Promise<Outcome<MultipleUserRespondModel>> {
+    const outcome = await withLoading(call);
+    if (outcome.kind === 'ok' || outcome.kind === 'refused') this.emit({ ...this.state, multipleModel: outcome.answer });
+    return outcome;
+  }
+
+  private enterWithOneOf(
+    accounts: UserBaseModel[] = [],
+    { closesOnTapOutside, onCancel }: { closesOnTapOutside: boolean; onCancel?: () => void },
+  ): void {
+    const [first] = accounts;
+    if (!first) {
+      openAccountEmptyDialog();
+      return;
+    }
+    if (accounts.length === 1) {
+      void this.enter(first);
+      return;
+    }
+    const dialog = nav.openDialog(
+      () => (
+        <AccountMultipleDialog
+          accounts={accounts}
+          onConfirm={(index) => {
+            dialog.close();
+            void this.confirmAccount(accounts[index]!);
+          }}
+          onCancel={() => {
+            dialog.close();
+            onCancel?.();
+          }}
+        />
+      ),
+      { closesOnTapOutside },
+    );
+  }
+
+  private async confirmAccount(account: UserBaseModel): Promise<void> {
+    const former = ConfigGlobal.currentUser;
+    session.begin(account);
+    const isAccepted = await this.submitLogin(account.id ?? 0);
+    if (isAccepted || ConfigGlobal.currentUser !== account) return;
+    // A refused account would be signed in after the next start.
+    ConfigGlobal.currentUser = former;
+    session.save();
+  }
+
+  private async enter(account: UserBaseModel): Promise<void> {
+    session.begin(account);
+    if (account.isPwd === 1) {
+      void nav.push('/password_setting', { pwdToken: account.pwdToken });
+      return;
+    }
+    if ([-1, 0].includes(account.approvalStatus ?? -1)) {
+      TenantBusinessTypeCheck.checkBusinessTypesAndPushPage();
+      return;
+    }
+    if (!NvrSharePreference.getBoolCache('welcome_guide_show')) await nav.push('/page_welcome_guide');
+    nav.reset(UserRouteConfig.pageLoginHomeEventRoute.submitEvent);
+  }
+}
+
+async function withLoading<T extends Answer>(call: () => Promise<T>): Promise<Outcome<T>> {
+  const indicator = overlay.showLoading();
+  const outcome = await outcomeOf(call);
+  indicator.close();
+  return outcome;
+}
+
+function openAccountEmptyDialog(): void {
+  nav.openDialog((route) => <AccountEmptyDialog onClose={route.close} />);
+}
+
+function leaveForSmsCode(phone: string, page: Route): void {
+  WidgetDialog.showOKAlert(
+    (dialog) => {
+      dialog.close();
+      page.close(phone);
+    },
+    '为保证账户安全，首次登录请使用验证码登录',
+    '温馨提示',
+  );
+}

@@ -1,0 +1,22 @@
+import type { TextEditingController } from '@/ui_kit/fields/TextEditingController';
+import { ClearableField } from './ClearableField';
+
+interface Props {
+  controller: TextEditingController;
+  hint: string;
+  autoComplete: 'current-password' | 'new-password';
+  alwaysClearable?: boolean;
+}
+
+export function PasswordField({ controller, hint, autoComplete, alwaysClearable }: Props) {
+  return (
+    <ClearableField
+      controller={controller}
+      type="password"
+      autoComplete={autoComplete}
+      placeholder={hint}
+      aria-label={hint}
+      alwaysClearable={alwaysClearable}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import type { TextEditingController } from '@/ui_kit/fields/TextEditingController';
+import { digitsOnly } from '@/ui_kit/fields/TextInput';
+import { ClearableField } from './ClearableField';
+
+/** A phone that fills in its own number often writes it with blanks or with the country in front. */
+const phoneDigits = (text: string) =>
+  digitsOnly(text)
+    .replace(/^86(?=1\d{10}$)/, '')
+    .slice(0, 11);
+
+interface Props {
+  controller: TextEditingController;
+  /** "username" where a password manager should fill in both fields. */
+  autoComplete?: string;
+}
+
+export function PhoneField({ controller, autoComplete = 'tel-national' }: Props) {
+  return (
+    <ClearableField
+      controller={controller}
+      type="tel"
+      inputMode="numeric"
+      name="phone"
+      autoComplete={autoComplete}
+      inputFormatters={[phoneDigits]}
+      placeholder="请输入您的手机号码"
+      aria-label="手机号码"
+    />
+  );
+}

@@ -1,0 +1,222 @@
+import type { Page } from '@playwright/test';
+import type { Hospital } from '../hospital/Hospital';
+import { expect, storePreferences, test } from './fixture';
+
+const doctor = '13800000001';
+
+async function openSignIn(page: Page, known: Record<string, boolean> = {}): Promise<void> {
+  await storePreferences(page, { user_agreement: true, welcome_main_guide_show: true, welcome_guide_show: true, ...known });
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: '欢迎登录Nuvarel' })).toBeVisible();
+}
+
+const phoneField = (page: Page) => page.getByPlaceholder('请输入您的手机号码');
+const agree = (page: Page) => page.getByRole('checkbox').check();
+
+async function requestCode(page: Page, hospital: Hospital, phone: string): Promise<string> {
+  await phoneField(page).fill(phone);
+  await page.getByText('获取验证码').click();
+  await expect(page.getByText('已发送(')).toBeVisible();
+  await expect.poll(() => hospital.data.signIn.codes.get(phone)).toBeTruthy();
+  return hospital.data.signIn.codes.get(phone)!;
+}
+
+async function signInByCode(page: Page, hospital: Hospital, phone: string): Promise<void> {
+  await page.getByPlaceholder('请输入验证码').fill(await requestCode(page, hospital, phone));
+  await agree(page);
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+}
+
+async function signInByPassword(page: Page, phone: string, password: string): Promise<void> {
+  await page.getByRole('button', { name: '密码登录' }).click();
+  await phoneField(page).fill(phone);
+  await page.getByPlaceholder('请输入密码').fill(password);
+  await agree(page);
+  await page.getByRole('button', { name: '立即登录' }).click();
+}
+
+/** The doctor whom the phone knows after its next start. */
+const storedDoctor = (page: Page) =>
+  page.evaluate(() => {
+    const stored = JSON.parse(localStorage.getItem('CapacitorStorage.user_info') ?? '""') as string;
+    return stored ? (JSON.parse(stored) as { id: number; tenantName: string }) : undefined;
+  });
+
+const isSignedInAs = (page: Page, id: number) => expect.poll(async () => (await storedDoctor(page))?.id).toBe(id);
+
+const signInIsGone = (page: Page) => expect(page.getByRole('heading', { name: '欢迎登录Nuvarel' })).toHaveCount(0);
+
+test('a doctor signs in with an SMS code, and is still signed in after the next start', async ({ page, hospital }) => {
+  await openSignIn(page);
+  await signInByCode(page, hospital, doctor);
+  await signInIsGone(page);
+  await isSignedInAs(page, 1001);
+  expect(hospital.api.callsOf('user/login')).toEqual([expect.objectContaining({ phone: doctor, inviteCode: '' })]);
+  expect(hospital.api.callsOf('contract/400002')).not.toHaveLength(0);
+
+  await page.reload();
+  await expect(page.locator('.route').first()).toBeVisible();
+  await signInIsGone(page);
+});
+
+test('the first sign-in shows the guide before the main page', async ({ page, hospital }) => {
+  await openSignIn(page, { welcome_guide_show: false });
+  await signInByCode(page, hospital, doctor);
+  await isSignedInAs(page, 1001);
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('CapacitorStorage.welcome_guide_show'))).toBe('true');
+});
+
+test('a captcha is asked for after too many codes, and a wrong one brings a new picture', async ({ page, hospital }) => {
+  hospital.data.signIn.codesWithoutCaptcha = 0;
+  await openSignIn(page);
+  await page.getByRole('button', { name: '密码登录' }).click();
+  await page.getByRole('button', { name: '忘记密码？' }).click();
+  await phoneField(page).fill(doctor);
+  const send = page.getByRole('button', { name: '获取验证码' });
+  const answer = page.getByPlaceholder('请输入图形验证码');
+  await send.click();
+  await expect(page.getByRole('alert')).toHaveText('请输入图形验证码');
+
+  const firstPicture = await captchaOf(hospital);
+  await answer.fill('0000');
+  await send.click();
+  await expect(page.getByRole('alert')).toHaveText('图形验证码错误');
+  await expect(answer).toHaveValue('');
+
+  const secondPicture = await captchaOf(hospital);
+  expect(secondPicture).not.toBe(firstPicture);
+  await answer.fill(secondPicture);
+  await send.click();
+  await expect(page.getByRole('heading', { name: '输入短信验证码' })).toBeVisible();
+});
+
+async function captchaOf(hospital: Hospital): Promise<string> {
+  await expect.poll(() => hospital.data.signIn.captchas.get(doctor)).toBeTruthy();
+  return hospital.data.signIn.captchas.get(doctor)!;
+}
+
+test('a forgotten password is replaced, and the new one signs in', async ({ page, hospital }) => {
+  await openSignIn(page);
+  await page.getByRole('button', { name: '密码登录' }).click();
+  await page.getByRole('button', { name: '忘记密码？' }).click();
+  await phoneField(page).fill(doctor);
+  await page.getByRole('button', { name: '获取验证码' }).click();
+  await expect(page.getByText('短信验证码已发送至尾号0001的手机')).toBeVisible();
+
+  await page.getByRole('textbox', { name: '验证码' }).fill('000000');
+  await expect(page.getByRole('alert')).toHaveText('验证码错误或已过期');
+  await page.getByRole('textbox', { name: '验证码' }).fill(hospital.data.signIn.codes.get(doctor)!);
+
+  await expect(page.getByRole('heading', { name: '设置登录密码' })).toBeVisible();
+  await page.getByPlaceholder('请输入密码').fill('Renhe2026');
+  await page.getByPlaceholder('请再次输入密码').fill('Renhe2027');
+  await page.getByRole('button', { name: '立即登录' }).click();
+  await expect(page.getByRole('alert')).toHaveText('密码不一致，请重新输入！');
+  await page.getByPlaceholder('请再次输入密码').fill('Renhe2026');
+  await page.getByRole('button', { name: '立即登录' }).click();
+
+  await isSignedInAs(page, 1001);
+  expect(hospital.data.doctors[0]!.password).toBe('Renhe2026');
+});
+
+test('a doctor of two tenants chooses one; a refused choice leaves nobody signed in', async ({ page, hospital }) => {
+  await openSignIn(page);
+  await signInByPassword(page, '13800000005', 'Doctor123');
+  await expect(page.getByRole('radio', { name: '仁和互联网医院' })).toBeChecked();
+  await page.getByRole('radio', { name: '康宁互联网医院' }).click();
+  hospital.api.answerNext('user/submitLogin', { code: 500, msg: '该机构已停用' });
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(page.getByRole('alert')).toHaveText('该机构已停用');
+  expect(await storedDoctor(page)).toBeUndefined();
+
+  await page.getByRole('button', { name: '立即登录' }).click();
+  await page.getByRole('radio', { name: '康宁互联网医院' }).click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await isSignedInAs(page, 1006);
+  await signInIsGone(page);
+});
+
+test('a doctor without a password is sent to the SMS code with his number, and sets a password then', async ({ page, hospital }) => {
+  await openSignIn(page);
+  await signInByPassword(page, '13800000006', 'whatever');
+  await expect(page.getByText('为保证账户安全，首次登录请使用验证码登录')).toBeVisible();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(phoneField(page)).toHaveValue('13800000006');
+
+  await signInByCode(page, hospital, '13800000006');
+  await page.getByPlaceholder('请输入密码').fill('Renhe2026');
+  await page.getByPlaceholder('请再次输入密码').fill('Renhe2026');
+  await page.getByRole('button', { name: '立即登录' }).click();
+  await signInIsGone(page);
+  expect(hospital.data.doctors.find((one) => one.id === 1007)?.isPwd).toBe(0);
+});
+
+test('a new doctor chooses among the businesses that his tenant offers', async ({ page, hospital }) => {
+  await openSignIn(page);
+  await signInByCode(page, hospital, '13800000002');
+  await expect(page.getByRole('heading', { name: '在线诊疗业务' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: '网络诊室业务' })).toBeVisible();
+  await page.getByRole('button', { name: '了解更多' }).first().click();
+  await page.getByRole('button', { name: '返回' }).click();
+  await page.getByRole('button', { name: '去开通' }).first().click();
+  await expect(page.getByRole('heading', { name: '在线诊疗业务' })).toBeHidden();
+});
+
+test('what is missing is said before anything is sent', async ({ page, hospital }) => {
+  await openSignIn(page);
+  const signIn = page.getByRole('button', { name: '登录', exact: true });
+  const says = async (text: string) => {
+    await signIn.click();
+    await expect(page.getByRole('alert')).toHaveText(text);
+  };
+  await says('请先同意《用户协议》《隐私政策》');
+  await agree(page);
+  for (const phone of ['1380000000', '23800000001']) {
+    await phoneField(page).fill(phone);
+    await says('请输入正确的手机号');
+  }
+  await phoneField(page).fill(doctor);
+  await says('请输入验证码');
+  expect(hospital.api.callsOf('user/login')).toHaveLength(0);
+});
+
+for (const [phone, password, words] of [
+  [doctor, 'Wrong1234', '手机号或密码错误'],
+  ['13900000000', 'Doctor123', '您尚未开通工作室，请联系所属机构或致电'],
+] as const) {
+  test(`the server refuses ${phone} in words: ${words}`, async ({ page }) => {
+    await openSignIn(page);
+    await signInByPassword(page, phone, password);
+    await expect(page.getByText(words)).toBeVisible();
+    expect(await storedDoctor(page)).toBeUndefined();
+  });
+}
+
+test('without a network the doctor hears it, and can sign in once it is back', async ({ page, hospital }) => {
+  await openSignIn(page);
+  await page.getByRole('button', { name: '密码登录' }).click();
+  await expect(page.getByRole('heading', { name: '密码登录' })).toBeVisible();
+  await page.getByRole('button', { name: '验证码登录' }).click();
+  const code = await requestCode(page, hospital, doctor);
+  await page.getByPlaceholder('请输入验证码').fill(code);
+  await agree(page);
+  hospital.setUnreachable(true);
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await expect(page.getByRole('alert')).toHaveText('网络连接不可用，请稍后重试');
+
+  hospital.setUnreachable(false);
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await isSignedInAs(page, 1001);
+});
+
+test('nobody signs in before the privacy policy is accepted once', async ({ page }) => {
+  await storePreferences(page, { welcome_main_guide_show: true });
+  await page.goto('/');
+  await page.getByRole('button', { name: '不同意' }).click();
+  await page.getByRole('button', { name: '查看协议' }).click();
+  await page.getByRole('button', { name: '同意', exact: true }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.reload();
+  await expect(phoneField(page)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
