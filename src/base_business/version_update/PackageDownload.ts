@@ -3,7 +3,7 @@ import { logger } from '@/core/log/logger';
 import { overlay } from '@/core/overlay';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { download } from '@/platform/download';
-import { androidBridge } from '@/platform/MethodChannel';
+import { installPackage } from '@/platform/installPackage';
 
 /** Brings a new version's package to the phone and asks the phone to install it. */
 export class PackageDownload {
@@ -27,7 +27,7 @@ export class PackageDownload {
         signal: transfer.signal,
         onProgress: (share) => !transfer.signal.aborted && this.show(true, share),
       });
-      androidBridge.invoke('install', path).catch((error: unknown) => logger.error(error));
+      installPackage(path).catch((error: unknown) => logger.error(error));
       return true;
     } catch (error) {
       if (!transfer.signal.aborted) {

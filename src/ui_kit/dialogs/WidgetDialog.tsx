@@ -1,7 +1,7 @@
 import { nav, type Route } from '@/core/navigation';
 import { S, W, H } from '@/core/screen';
 import { WidgetButton } from '../buttons/WidgetButton';
-import { SanitisedHtml } from '../html/SanitisedHtml';
+import { SafeHtml } from '../html/SafeHtml';
 import { WidgetImage } from '../pictures/WidgetImage';
 import { WidgetText } from '../texts/WidgetText';
 import './dialogs.css';
@@ -27,7 +27,7 @@ export class WidgetDialog {
     nav.openDialog((dialog) => (
       <section className="dialog-card">
         <div className="dialog-alert-title">{title(name)}</div>
-        <div className="dialog-alert-content">{isHtml ? <SanitisedHtml html={content} /> : content}</div>
+        <div className="dialog-alert-content">{isHtml ? <SafeHtml html={content} /> : content}</div>
         <div className="dialog-buttons">
           <button type="button" onClick={() => onConfirm(dialog)}>
             确定
