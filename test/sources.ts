@@ -1,7 +1,15 @@
 import type * as filePicker from '../src/platform/filePicker';
 import type * as uploadToStorage from '../src/base_business/cloud_storage/uploadToStorage';
+import type * as calendarTool from '../src/base_business/date_pickers/CalendarTool';
 import type * as imageUploader from '../src/base_business/image_upload/ImageUploader';
-import { createServer, type ViteDevServer } from 'vite';
+import type * as signing from '../src/base_business/signing/signing';
+import type * as navigation from '../src/core/navigation';
+import type * as webPages from './pages/webPages';
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import express from 'express';
+import { build, type Plugin } from 'vite';
 import { Hospital } from '../hospital/Hospital';
 import { test as base } from './fixture';
 
@@ -9,8 +17,22 @@ import { test as base } from './fixture';
 export interface Sources {
   '/src/platform/filePicker.ts': typeof filePicker;
   '/src/base_business/cloud_storage/uploadToStorage.ts': typeof uploadToStorage;
+  '/src/base_business/date_pickers/CalendarTool.tsx': typeof calendarTool;
   '/src/base_business/image_upload/ImageUploader.ts': typeof imageUploader;
+  '/src/base_business/signing/signing.ts': typeof signing;
+  '/src/core/navigation/index.ts': typeof navigation;
+  '/test/pages/webPages.tsx': typeof webPages;
 }
+
+const sourcePaths: (keyof Sources)[] = [
+  '/src/platform/filePicker.ts',
+  '/src/base_business/cloud_storage/uploadToStorage.ts',
+  '/src/base_business/date_pickers/CalendarTool.tsx',
+  '/src/base_business/image_upload/ImageUploader.ts',
+  '/src/base_business/signing/signing.ts',
+  '/src/core/navigation/index.ts',
+  '/test/pages/webPages.tsx',
+];
 
 declare global {
   interface Window {
@@ -21,28 +43,29 @@ declare global {
 export { expect } from '@playwright/test';
 export { openAs } from './fixture';
 
-/** For helpers that have no page of their own: the app comes from its sources, so that a test can import them in it. */
-export const test = base.extend<object, { sources: ViteDevServer }>({
+/** For helpers that have no page of their own: a build of the app in which a test can reach their source files. */
+export const test = base.extend<object, { sources: string }>({
   sources: [
-    async ({}, use, { workerIndex }) => {
-      const server = await createServer({
-        server: { middlewareMode: true, hmr: false, ws: false, watch: null },
-        cacheDir: `node_modules/.vite-test-${workerIndex}`,
-        optimizeDeps: { entries: ['index.html', 'src/**/*.{ts,tsx}', '!src/**/*.test.*'] },
-        logLevel: 'error',
-      });
-      await use(server);
-      await server.close();
+    async ({}, use) => {
+      const outDir = await mkdtemp(join(tmpdir(), 'doctor-app-'));
+      await build({ plugins: [openSources], build: { outDir, minify: false, reportCompressedSize: false }, logLevel: 'error' });
+      await use(outDir);
+      await rm(outDir, { recursive: true });
     },
-    { scope: 'worker', timeout: 60_000 },
+    { scope: 'worker', timeout: 120_000 },
   ],
   hospital: async ({ prepare, sources }, use) => {
-    const hospital = await Hospital.start({ prepare, frontend: sources.middlewares });
+    const hospital = await Hospital.start({ prepare, frontend: express.static(sources) });
     await use(hospital);
     await hospital.close();
   },
-  page: async ({ page }, use) => {
-    await page.addInitScript('window.source = (path) => import(path)');
-    await use(page);
-  },
 });
+
+const openSources: Plugin = {
+  name: 'open-sources',
+  enforce: 'pre',
+  transform: (code, id) =>
+    id.endsWith('/src/main.tsx') ?
+      `${code}\nconst sources = import.meta.glob(${JSON.stringify(sourcePaths)});\nwindow.source = (path) => sources[path]();`
+    : undefined,
+};

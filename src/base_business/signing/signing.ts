@@ -106,8 +106,8 @@ async function showSigned(pId: number, comeType: number, signingPage?: Route, or
   if (comeType === 1) {
     signingPage?.close();
     const url = HtmlProtocolHelper.getIllnessPlanPrescriptionCheckResult(pId, pId);
-    // The doctor may have gone elsewhere meanwhile; only the page that he signed from gives way.
-    openPrescription(url, nav.topPage === origin ? origin : undefined);
+    // Only the page that he signed from gives way: the doctor may have gone elsewhere, and the main page stays.
+    openPrescription(url, nav.topPage === origin && nav.canGoBack ? origin : undefined);
     return;
   }
   const outcome = await outcomeOf(() => apiClient.getPrescriptionOrder(pId));
