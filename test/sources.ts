@@ -4,6 +4,7 @@ import type * as calendarTool from '../src/base_business/date_pickers/CalendarTo
 import type * as imageUploader from '../src/base_business/image_upload/ImageUploader';
 import type * as signing from '../src/base_business/signing/signing';
 import type * as navigation from '../src/core/navigation';
+import type * as commonViews from './pages/commonViews';
 import type * as webPages from './pages/webPages';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
@@ -21,6 +22,7 @@ export interface Sources {
   '/src/base_business/image_upload/ImageUploader.ts': typeof imageUploader;
   '/src/base_business/signing/signing.ts': typeof signing;
   '/src/core/navigation/index.ts': typeof navigation;
+  '/test/pages/commonViews.tsx': typeof commonViews;
   '/test/pages/webPages.tsx': typeof webPages;
 }
 

@@ -16,7 +16,7 @@ export async function clearTemporaryFiles(): Promise<void> {
 
 async function folderSize(path: string): Promise<number> {
   const entries = await entriesOf(path);
-  return sum(await Promise.all(entries.map((entry) => (entry.type === 'file' ? entry.size : folderSize(entry.path)))));
+  return sum(await Promise.all(entries.map(async (entry) => (entry.type === 'file' ? entry.size : folderSize(entry.path)))));
 }
 
 async function clearFolder(path: string): Promise<void> {
