@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { MedicineSearchItemModel, ProcessTypeModel } from '@/api_repository/models';
 import { ConfigGlobal } from '@/core/config';
 import { wholeNumber } from '@/core/utils/wholeNumber';
-import { pictureOf } from '@/ui_kit/images/pictureOf';
+import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
 import type { PrescriptionType } from '../enumerations';
 import { prescriptionKinds } from './prescriptionKinds';
 
@@ -63,7 +63,7 @@ const fileIcons: Record<string, string> = {
 
 export function getFileImageIconByDot(extension: string): ReactNode {
   const icon = fileIcons[extension.toLowerCase()];
-  return icon ? <img src={pictureOf(icon)} width={24} height={24} alt="" /> : null;
+  return icon ? WidgetImage.asset(icon, { width: 24, height: 24 }) : null;
 }
 
 const meetingStates: Record<string, string> = {
