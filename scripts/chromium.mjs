@@ -2,7 +2,8 @@ import { execFileSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** The headless shell starts quicker than a whole browser. */
+const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 const onPath = () =>
   (process.env.PATH ?? '')
@@ -23,7 +24,7 @@ export function ensureChromium() {
   const run = (...command) => execFileSync(command[0], command.slice(1), { stdio: 'inherit' });
   try {
     run(...sudo, 'apt-get', 'update');
-    run(...sudo, 'apt-get', 'install', '-y', '--no-install-recommends', 'chromium', 'fonts-noto-cjk');
+    run(...sudo, 'apt-get', 'install', '-y', '--no-install-recommends', 'chromium-headless-shell', 'fonts-noto-cjk');
   } catch {
     throw new Error('Could not install Chromium. Install it yourself, or set CHROMIUM to the path of a Chromium or Chrome.');
   }

@@ -23,7 +23,7 @@ test('two expired answers at once sign out once', async ({ page, hospital }) => 
 
 test('an unsigned employment agreement is asked for once the server demands it', async ({ page, hospital }) => {
   await openAs(page, hospital);
-  await expect(page.getByText('工作室')).toBeVisible();
+  await expect.poll(() => hospital.api.callsOf('patient/patientCount').length).toBe(1);
   hospital.data.doctors[0]!.agreementStatus = 1;
   hospital.api.answerNext('patient/patientCount', { code: 2017 });
   await page.getByText('个人中心').click();
@@ -35,7 +35,7 @@ test('a known doctor without a network gets in and is not signed out', async ({ 
   await openAs(page, hospital);
   await expect(page.getByText('工作室')).toBeVisible();
   await context.setOffline(true);
-  await page.getByText('我的患者').click();
+  await page.getByRole('button', { name: '我的患者' }).click();
   await page.getByText('个人中心').click();
   await expect(page.getByText(expiredText)).toHaveCount(0);
   expect(await page.evaluate(storedDoctor)).toContain('林若溪');
