@@ -14,7 +14,9 @@ const hospital = await Hospital.start({
   log: console.log,
 });
 
-console.log(`\n  The doctor app and its hospital: ${hospital.url}\n`);
+console.log(`\n  The doctor app and its hospital: ${hospital.url}`);
+if (process.argv.includes('--dev')) console.log(`  The UI kit: ${hospital.url}/src/ui_kit/gallery/index.html`);
+console.log('');
 console.log('  Doctors to sign in as (password Doctor123):');
 for (const doctor of hospital.data.doctors) {
   const state = { 1: '审核中', 2: '已认证', 3: '未通过' }[doctor.approvalStatus] ?? '未认证';

@@ -45,14 +45,13 @@ export function WidgetFlowBanner({ images, height, onTap }: WidgetFlowBannerProp
     <div className="flow-banner" style={{ height }} {...(count > 1 && handlers)}>
       {images.map(
         (_, page) =>
-          // The next picture waits beneath, loaded.
+          // The next picture waits unseen, loaded.
           (page === pageIndex || page === next) && (
             <button
               key={page}
               type="button"
               className="flow-banner-page"
-              style={{ zIndex: page === pageIndex ? 1 : 0 }}
-              inert={page !== pageIndex}
+              style={{ visibility: page === pageIndex ? undefined : 'hidden' }}
               aria-label={`第${page + 1}张，共${count}张`}
               onClick={() => onTap(page)}
             >
