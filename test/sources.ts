@@ -15,26 +15,17 @@ import { Hospital } from '../hospital/Hospital';
 import { test as base } from './fixture';
 
 /** The source files that a test may import in the page, with what they export. */
-export interface Sources {
-  '/src/platform/filePicker.ts': typeof filePicker;
-  '/src/base_business/cloud_storage/uploadToStorage.ts': typeof uploadToStorage;
-  '/src/base_business/date_pickers/CalendarTool.tsx': typeof calendarTool;
-  '/src/base_business/image_upload/ImageUploader.ts': typeof imageUploader;
-  '/src/base_business/signing/signing.ts': typeof signing;
-  '/src/core/navigation/index.ts': typeof navigation;
-  '/test/pages/commonViews.tsx': typeof commonViews;
-  '/test/pages/webPages.tsx': typeof webPages;
-}
-
-const sourcePaths: (keyof Sources)[] = [
-  '/src/platform/filePicker.ts',
-  '/src/base_business/cloud_storage/uploadToStorage.ts',
-  '/src/base_business/date_pickers/CalendarTool.tsx',
-  '/src/base_business/image_upload/ImageUploader.ts',
-  '/src/base_business/signing/signing.ts',
-  '/src/core/navigation/index.ts',
-  '/test/pages/webPages.tsx',
-];
+const sources = {
+  '/src/platform/filePicker.ts': {} as typeof filePicker,
+  '/src/base_business/cloud_storage/uploadToStorage.ts': {} as typeof uploadToStorage,
+  '/src/base_business/date_pickers/CalendarTool.tsx': {} as typeof calendarTool,
+  '/src/base_business/image_upload/ImageUploader.ts': {} as typeof imageUploader,
+  '/src/base_business/signing/signing.ts': {} as typeof signing,
+  '/src/core/navigation/index.ts': {} as typeof navigation,
+  '/test/pages/commonViews.tsx': {} as typeof commonViews,
+  '/test/pages/webPages.tsx': {} as typeof webPages,
+};
+export type Sources = typeof sources;
 
 declare global {
   interface Window {
@@ -68,6 +59,6 @@ const openSources: Plugin = {
   enforce: 'pre',
   transform: (code, id) =>
     id.endsWith('/src/main.tsx') ?
-      `${code}\nconst sources = import.meta.glob(${JSON.stringify(sourcePaths)});\nwindow.source = (path) => sources[path]();`
+      `${code}\nconst sources = import.meta.glob(${JSON.stringify(Object.keys(sources))});\nwindow.source = (path) => sources[path]();`
     : undefined,
 };
