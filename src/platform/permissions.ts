@@ -3,7 +3,7 @@ import { Filesystem } from '@capacitor/filesystem';
 import { MethodChannel } from './MethodChannel';
 import { isPhone } from './platform';
 
-export type Permission = 'camera' | 'photos' | 'storage';
+export type Permission = 'camera' | 'photos' | 'storage' | 'microphone';
 
 /** `limited`: some of the photos; `permanentlyDenied`: only the phone's settings can change it. */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'permanentlyDenied';
@@ -12,17 +12,19 @@ export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'permanentlyDe
 export async function readPermission(permission: Permission): Promise<PermissionStatus> {
   if (!isPhone) return 'granted';
   if (permission === 'storage') return statusOf((await Filesystem.checkPermissions()).publicStorage);
+  if (permission === 'microphone') return statusOf((await navigator.permissions.query({ name: 'microphone' })).state);
   return statusOf((await Camera.checkPermissions())[permission]);
 }
 
 /** Asks for all of them in one go, as far as the phone can. */
 export async function requestPermissions(permissions: readonly Permission[]): Promise<Map<Permission, PermissionStatus>> {
   const results = new Map<Permission, PermissionStatus>();
-  const ofCamera = permissions.filter((permission) => permission !== 'storage');
+  const ofCamera = permissions.filter((permission) => permission === 'camera' || permission === 'photos');
   if (!isPhone) {
     for (const permission of permissions) results.set(permission, 'granted');
     return results;
   }
+  if (permissions.includes('microphone')) results.set('microphone', await requestMicrophone());
   if (ofCamera.length > 0) {
     const answer = await Camera.requestPermissions({ permissions: ofCamera });
     for (const permission of ofCamera) results.set(permission, statusOf(answer[permission]));
@@ -31,6 +33,17 @@ export async function requestPermissions(permissions: readonly Permission[]): Pr
     results.set('storage', statusOf((await Filesystem.requestPermissions()).publicStorage));
   }
   return results;
+}
+
+/** No plugin asks for it by itself; the phone does when the microphone is opened. */
+async function requestMicrophone(): Promise<PermissionStatus> {
+  try {
+    const sound = await navigator.mediaDevices.getUserMedia({ audio: true });
+    for (const track of sound.getTracks()) track.stop();
+    return 'granted';
+  } catch {
+    return 'denied';
+  }
 }
 
 /** The phone's own page about this app, where a refused permission can be given. */

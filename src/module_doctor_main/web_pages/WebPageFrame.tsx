@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { useBackHandler } from '@/core/navigation';
+import { TitleWidget } from '@/ui_kit';
+import './web-pages.css';
+
+interface Props {
+  title: string;
+  /** Runs for the arrow in the title bar and for the back key; nothing else closes the page. */
+  onBack: () => void;
+  children: ReactNode;
+}
+
+/** What stands around a web page. */
+export function WebPageFrame({ title, onBack, children }: Props) {
+  useBackHandler(() => {
+    onBack();
+    return true;
+  });
+  return (
+    <div className="web-page">
+      <TitleWidget title={title} onBackClickCallback={onBack} />
+      <main className="web-page-body">{children}</main>
+    </div>
+  );
+}

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { DoctorHelper } from '@/base_business/DoctorHelper';
+import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
+import type { SigningArguments } from '@/base_business/signing/signing';
+import { useWebPage } from '@/base_business/web_view/useWebPage';
+import { WebView } from '@/base_business/web_view/WebView';
+import { logger } from '@/core/log/logger';
+import { useRoute } from '@/core/navigation';
+import { isAndroid } from '@/platform/platform';
+import { WebPageFrame } from './WebPageFrame';
+
+/** Its signing includes a recorded video. */
+const employmentAgreement = '互联网医院聘用协议';
+
+/** A page of the signing service. The addresses that it goes to tell how a signature or a face check ended. */
+export function WebViewSignPage({ url, title, pId = 0, comeType = 0, canJustGoBack = 0, nvrCallbackInt }: SigningArguments) {
+  const route = useRoute();
+  const { view, goBack } = useWebPage();
+
+  useEffect(() => {
+    if (!isAndroid || title !== employmentAgreement) return;
+    PermissionUtil.requestPermissionNew(['microphone', 'camera']).catch(logger.error);
+  }, [title]);
+
+  const back = async () => {
+    if (canJustGoBack === 2) return;
+    if (canJustGoBack === 1 || !(await goBack())) route.close();
+  };
+
+  return (
+    <WebPageFrame title={title} onBack={() => void back()}>
+      <WebView
+        {...view}
+        initialUrl={url}
+        allowsInlineMediaPlayback
+        navigationDelegate={(request) => {
+          DoctorHelper.handlerResultUrl(request.url, route, pId, comeType, nvrCallbackInt, true);
+          return 'navigate';
+        }}
+      />
+    </WebPageFrame>
+  );
+}
