@@ -1,0 +1,100 @@
+import { useRef, useState } from 'react';
+import { apiClient } from '@/api_repository';
+import { useWebPage } from '@/base_business/web_view/useWebPage';
+import { WebView } from '@/base_business/web_view/WebView';
+import { ask, complaintOf, outcomeOf } from '@/core/ask';
+import { ConfigGlobal } from '@/core/config';
+import { nav, useRoute } from '@/core/navigation';
+import { ToastUtil } from '@/ui_kit';
+import { isInteger, objectIn } from './messages';
+import { decideNavigation } from './questionnaire';
+import { WebPageFrame } from './WebPageFrame';
+
+export interface WebPageArguments {
+  url: string;
+  /** When empty, the web page names itself. */
+  title: string;
+  /** "1": going back closes the page, whatever the web page's history holds. */
+  closeForce?: string;
+}
+
+/** A web page of the server's, whose scripts may ask the app for a few things in the doctor's name. */
+export function WebViewPage({ url, title: givenTitle, closeForce }: WebPageArguments) {
+  const route = useRoute();
+  const { view, goBack } = useWebPage();
+  const [title, setTitle] = useState(givenTitle);
+  const titles = useRef<string[]>([]);
+  const address = useRef(url);
+
+  const back = async () => {
+    if (closeForce === '1' || !(await goBack())) {
+      route.close();
+      return;
+    }
+    if (givenTitle || titles.current.length < 2) return;
+    titles.current.pop();
+    setTitle(titles.current.at(-1)!);
+  };
+
+  const editPrescription = async (message: string) => {
+    // The page sends the object between quotes.
+    const rpId = objectIn(message.slice(1, -1))?.rpId;
+    if (!isInteger(rpId)) return;
+    const outcome = await outcomeOf(() => apiClient.getPrescriptionOrder(rpId));
+    if (!route.isOpen) return;
+    if (outcome.kind === 'ok') void nav.replace('/page_medicine_detail_edit', outcome.answer.data ?? '', route);
+    else if (outcome.kind === 'refused') ToastUtil.show(complaintOf(outcome));
+  };
+
+  const changeTitle = (message: string) => {
+    const next = objectIn(message)?.title;
+    if (typeof next !== 'string') return;
+    titles.current.push(next);
+    setTitle(next);
+  };
+
+  const sendPlan = async (message: string) => {
+    const plan = objectIn(message);
+    if (!plan) {
+      ToastUtil.show('数据错误');
+      return;
+    }
+    const { dpId, patientAccountId, patientId } = plan;
+    if (!isInteger(dpId) || !isInteger(patientAccountId) || !isInteger(patientId)) return;
+    if (!(await ask(() => apiClient.sendRpMsg(dpId, patientAccountId, patientId)))) return;
+    ToastUtil.show('发送成功');
+    if (route.isOpen) nav.popUntil('/');
+  };
+
+  /** The view may have wandered off to a stranger's page, which must not act for the doctor. */
+  const channel = (name: string, act: (message: string) => unknown) => ({
+    name,
+    onMessageReceived: ({ message }: { message: string }) => {
+      const isTrusted = [url, ConfigGlobal.baseHtmlUrl].map(originOf).includes(originOf(address.current));
+      if (message && isTrusted) void act(message);
+    },
+  });
+
+  return (
+    <WebPageFrame title={title} onBack={() => void back()}>
+      <WebView
+        {...view}
+        initialUrl={url}
+        userAgent="nvr_app"
+        allowsInlineMediaPlayback
+        javascriptChannels={[
+          channel('prescriptionEditById', editPrescription),
+          channel('setTitle', changeTitle),
+          channel('illnessPlanSendToPatient', sendPlan),
+        ]}
+        onPageStarted={(started) => {
+          address.current = started;
+          view.onPageStarted();
+        }}
+        navigationDelegate={(request) => decideNavigation(request.url, route)}
+      />
+    </WebPageFrame>
+  );
+}
+
+const originOf = (address: string) => new URL(address, location.href).origin;
