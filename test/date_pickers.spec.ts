@@ -49,6 +49,7 @@ test('the calendar reports today by itself, then each day from today on, and tha
   await page.goBack();
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(await reported(page)).toEqual(['2026-03-10', '2026-03-10', '2026-04-02', 'closed']);
+  await open(page, 'date');
 });
 
 test('a given day is marked and not reported', async ({ page }) => {

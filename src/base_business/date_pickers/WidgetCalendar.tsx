@@ -24,8 +24,10 @@ export function WidgetCalendar({ onSelectDay, defaultSelectDay, ignoreSelectBefo
   const [selected, setSelected] = useState(defaultSelectDay?.getTime() ? defaultSelectDay : undefined);
   const months = useRef<HTMLDivElement>(null);
 
-  const showMonth = (index: number, behavior: ScrollBehavior) =>
+  const showMonth = (index: number, behavior: ScrollBehavior) => {
+    // Newer browsers return a promise here, which an effect must not pass on.
     months.current?.scrollTo({ left: index * months.current.clientWidth, behavior });
+  };
   useLayoutEffect(() => showMonth(monthOf(today), 'instant'), [today]);
 
   // The page holds today even when the doctor picks nothing.
