@@ -1,8 +1,6 @@
-import { lazy } from 'react';
+import { HomePage } from '@/module_doctor_main/home/HomePage';
 import { MissingPage } from '../MissingPage';
 import type { Tab } from './TabBar';
-
-const HomePage = lazy(async () => ({ default: (await import('@/module_doctor_main/home/HomePage')).HomePage }));
 
 interface Options {
   showsSchool: boolean;

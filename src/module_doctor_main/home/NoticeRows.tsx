@@ -23,13 +23,13 @@ export function NoticeRows({ home: { menuMsg, redCount }, reload, onSelectTab }:
   const notices: Record<string, Notice> = {
     HZBD: {
       icon: 'images/page_home_info_people_say.png',
-      text: menuMsg?.HZBD ?? '您今日暂无患者报道',
+      text: menuMsg?.HZBD || '您今日暂无患者报道',
       isNew: !!redCount?.HZBD,
       open: () => isApproved() && onSelectTab(patientsTab),
     },
     CFFW: {
       icon: 'images/page_home_info_prescription_say.png',
-      text: menuMsg?.CFFW ?? '处方服务',
+      text: menuMsg?.CFFW || '处方服务',
       isNew: !!redCount?.CFFW,
       open: () => openApproved('/page_prescription_service_list_for_doctor', reload),
     },
