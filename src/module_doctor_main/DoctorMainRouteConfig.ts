@@ -1,12 +1,33 @@
 import type { SigningArguments } from '@/base_business/signing/signing';
 import { lazyPage, type RouteTable } from '@/core/navigation';
+import type { RichTextArguments } from './web_pages/PageCommonRichText';
+import type { WebPageArguments } from './web_pages/WebViewPage';
+import type { AttachmentArguments } from './web_pages/WebViewPageToReport';
 
 export const DoctorMainRouteConfig: { routes: RouteTable } = {
   routes: {
+    '/pageCommonRichText': lazyPage(
+      async () => (await import('./web_pages/PageCommonRichText')).PageCommonRichText,
+      (args) => args as RichTextArguments,
+    ),
     '/pageMainHome': lazyPage(async () => (await import('./home/HomePage')).HomePage, () => ({ onSelectTab: () => undefined })),
     '/page_web_view_sign_page': lazyPage(
       async () => (await import('./web_pages/WebViewSignPage')).WebViewSignPage,
       (args) => args as SigningArguments,
     ),
+    '/page_web_view': lazyPage(
+      async () => (await import('./web_pages/WebViewPage')).WebViewPage,
+      (args) => args as WebPageArguments,
+    ),
+    '/page_inapp_web_view': lazyPage(
+      async () => (await import('./web_pages/InAppWebViewPage')).InAppWebViewPage,
+      (args) => args as WebPageArguments,
+    ),
+    '/pageWebViewToReport': lazyPage(
+      async () => (await import('./web_pages/WebViewPageToReport')).WebViewPageToReport,
+      (args) => args as AttachmentArguments,
+    ),
+    '/page_test_proxy': lazyPage(async () => (await import('./developer/TestProxyConfigPage')).TestProxyConfigPage),
+    '/page_qrcode_scan': lazyPage(async () => (await import('./qr_scan/QRCodeScan')).QRCodeScan),
   },
 };

@@ -17,9 +17,13 @@ const cleared = () => ToastUtil.show('clear success,please restart.');
 /** Developers choose a proxy and an environment here; both hold from the app's next start. */
 export function TestProxyConfigPage() {
   const [proxyAddress, setProxyAddress] = useState('');
+  const [storedProxy, setStoredProxy] = useState(() => NvrSharePreference.getStringCache('test_proxy') ?? '');
   const [selectedEnvironment, setSelectedEnvironment] = useState(1);
 
-  const storeProxy = (address: string) => NvrSharePreference.setStringCache('test_proxy', address);
+  const storeProxy = (address: string) => {
+    NvrSharePreference.setStringCache('test_proxy', address);
+    setStoredProxy(address);
+  };
   const storeEnvironment = (type: number) => NvrSharePreference.setIntCache('online_type', type);
 
   return (
@@ -27,9 +31,7 @@ export function TestProxyConfigPage() {
       {NvrAppBar.getTitleAppBarNormal({ title: '后门', isWhiteTheme: true })}
       <main className="proxy-page-body">
         <p>注意：仅Debug模式可以设置代理。</p>
-        <p>
-          {`isRelease:${import.meta.env.PROD} onLine:${ConfigGlobal.onlineType}  proxy:${NvrSharePreference.getStringCache('test_proxy') ?? ''}`}
-        </p>
+        <p>{`isRelease:${import.meta.env.PROD} onLine:${ConfigGlobal.onlineType}  proxy:${storedProxy}`}</p>
         <input
           type="text"
           inputMode="url"

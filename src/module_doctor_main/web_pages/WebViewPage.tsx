@@ -22,18 +22,12 @@ export interface WebPageArguments {
 export function WebViewPage({ url, title: givenTitle, closeForce }: WebPageArguments) {
   const route = useRoute();
   const { view, goBack } = useWebPage();
-  const [title, setTitle] = useState(givenTitle);
-  const titles = useRef<string[]>([]);
+  const [titles, setTitles] = useState<string[]>([]);
   const address = useRef(url);
 
   const back = async () => {
-    if (closeForce === '1' || !(await goBack())) {
-      route.close();
-      return;
-    }
-    if (givenTitle || titles.current.length < 2) return;
-    titles.current.pop();
-    setTitle(titles.current.at(-1)!);
+    if (closeForce === '1' || !(await goBack())) route.close();
+    else if (!givenTitle) setTitles((former) => (former.length > 1 ? former.slice(0, -1) : former));
   };
 
   const editPrescription = async (message: string) => {
@@ -47,10 +41,8 @@ export function WebViewPage({ url, title: givenTitle, closeForce }: WebPageArgum
   };
 
   const changeTitle = (message: string) => {
-    const next = objectIn(message)?.title;
-    if (typeof next !== 'string') return;
-    titles.current.push(next);
-    setTitle(next);
+    const title = objectIn(message)?.title;
+    if (typeof title === 'string') setTitles((former) => [...former, title]);
   };
 
   const sendPlan = async (message: string) => {
@@ -76,7 +68,7 @@ export function WebViewPage({ url, title: givenTitle, closeForce }: WebPageArgum
   });
 
   return (
-    <WebPageFrame title={title} onBack={() => void back()}>
+    <WebPageFrame title={titles.at(-1) ?? givenTitle} onBack={() => void back()}>
       <WebView
         {...view}
         initialUrl={url}
