@@ -9,12 +9,14 @@ interface Props {
   /** Shown above the label while there is no picture. */
   placeholder: string;
   editable: boolean;
+  /** "contain" shows papers whole. */
+  fit?: 'cover' | 'contain';
   onPick: () => void;
   onDelete: () => void;
 }
 
 /** The place for one picture of a form. */
-export function PictureSlot({ address, label, placeholder, editable, onPick, onDelete }: Props) {
+export function PictureSlot({ address, label, placeholder, editable, fit = 'cover', onPick, onDelete }: Props) {
   if (!address) {
     return (
       <button type="button" className="picture-slot picture-slot-empty" onClick={onPick}>
@@ -25,7 +27,7 @@ export function PictureSlot({ address, label, placeholder, editable, onPick, onD
   }
   return (
     <div className="picture-slot" role="img" aria-label={label}>
-      <NetworkPicture address={address} style={{ width: '100%', height: '100%', borderRadius: 4, objectFit: 'cover' }} />
+      <NetworkPicture address={address} style={{ width: '100%', height: '100%', borderRadius: 4, objectFit: fit }} />
       {editable && <DeleteMark label={`删除${label}`} onDelete={onDelete} />}
     </div>
   );

@@ -163,6 +163,7 @@ const IdCardPictures = observer(function IdCardPictures({ form }: CardProps) {
             label={label}
             placeholder={placeholder}
             editable={form.editable}
+            fit="contain"
             onPick={() => void form.pickPicture(field)}
             onDelete={() => form.choose({ [field]: '' })}
           />

@@ -1,5 +1,6 @@
 import type { CSSProperties, HTMLAttributes, ReactElement, ReactNode } from 'react';
 import { H, S, W } from '@/core/screen';
+import { CheckBoxWithValue } from '../choices/checkBoxes';
 import type { TextEditingController } from '../fields/TextEditingController';
 import { TextInput } from '../fields/TextInput';
 import { NetworkPicture } from '../pictures/NetworkPicture';
@@ -29,7 +30,7 @@ interface InputOptions {
   showRedDot?: boolean;
 }
 
-const requiredMark = (height?: Size) => WidgetImage.asset('images/page_certify_require_warning.png', { height });
+const requiredMark = () => WidgetImage.asset('images/page_certify_require_warning.png');
 const arrow = () => WidgetImage.asset('images/common_to_right.png');
 const isPlaceholder = (value: string) => ['请输入', '请选择', '点击'].some((word) => value.includes(word));
 
@@ -39,9 +40,9 @@ const labelColumn = (label: string, style?: CSSProperties) => (
   </span>
 );
 
-const choice = (type: 'radio' | 'checkbox', label: string, isChosen: boolean, onChange: ((isChosen: boolean) => void) | undefined) => (
-  <label className="list-item-choice">
-    <input type={type} checked={isChosen} disabled={!onChange} onChange={(event) => onChange?.(event.target.checked)} />
+const checkBox = (label: string, isTicked: boolean, onChange: (isTicked: boolean) => void) => (
+  <label className="list-item-choice list-item-hint">
+    <CheckBoxWithValue value={isTicked} onChanged={onChange} />
     {label}
   </label>
 );
@@ -142,7 +143,7 @@ export class CommonListItem {
     const isMultiline = maxLine > 1;
     return (
       <label className="list-item" style={{ alignItems: 'flex-start' }}>
-        {showRedDot && requiredMark(20)}
+        {showRedDot && <span className="list-item-first-line">{requiredMark()}</span>}
         {labelColumn(label, { width: leftWidth, fontSize: leftFontSize, lineHeight: '20px' })}
         <TextInput
           className="list-item-input"
@@ -179,7 +180,12 @@ export class CommonListItem {
 
   /** 1 is "男", 2 is "女"; anything else leaves both open. */
   static listItemWithRadio(groupValue: number, { onChange }: { onChange?: (value: number) => void } = {}): ReactElement {
-    const radio = (label: string, value: number) => choice('radio', label, groupValue === value, onChange && (() => onChange(value)));
+    const radio = (label: string, value: number) => (
+      <label className="list-item-choice">
+        <input type="radio" checked={groupValue === value} disabled={!onChange} onChange={() => onChange?.(value)} />
+        {label}
+      </label>
+    );
     return (
       <div className="list-item" style={{ height: 48 }} role="radiogroup" aria-label="性别">
         {requiredMark()}
@@ -203,9 +209,9 @@ export class CommonListItem {
       <div className="list-item" style={card}>
         {requiredMark()}
         {labelColumn('提醒方式', { width: W(60), marginRight: W(20) })}
-        <span className="list-item-hint">{choice('checkbox', '微信', byWeChat, onWeChat)}</span>
+        {checkBox('微信', byWeChat, onWeChat)}
         <span style={{ width: W(40) }} />
-        <span className="list-item-hint">{choice('checkbox', '短信', bySms, onSms)}</span>
+        {checkBox('短信', bySms, onSms)}
       </div>
     );
   }

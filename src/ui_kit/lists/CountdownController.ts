@@ -29,6 +29,12 @@ export class CountdownController {
     }, 1000);
   }
 
+  /** Ends the wait at once, when no message went out after all. */
+  stop(): void {
+    this.close();
+    this.show(0);
+  }
+
   close(): void {
     clearInterval(this.#timer);
   }
