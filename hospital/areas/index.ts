@@ -1,6 +1,7 @@
 import type { Hospital } from '../Hospital';
 import { certification } from './certification';
 import { contracts } from './contracts';
+import { documents } from './documents';
 import { forms } from './forms';
 import { home } from './home';
 import { patients } from './patients';
@@ -14,6 +15,7 @@ import { storage } from './storage';
 export const areas: ((hospital: Hospital) => void)[] = [
   certification,
   contracts,
+  documents,
   forms,
   home,
   patients,

@@ -1,0 +1,33 @@
+import type { Hospital } from '../Hospital';
+
+const pagesPerDocument = 2;
+
+/** Documents as the server shows them to phones: one picture of each page. */
+export function documents({ api, app }: Hospital): void {
+  api.get('reportInterpretation/attachmentPreview', { keys: ['attachmentUrl'] }, ({ values, request }) => {
+    const name = String(values.attachmentUrl).split('/').at(-1) ?? '';
+    const pages = Array.from({ length: pagesPerDocument }, (_, index) => index + 1);
+    return {
+      html: '',
+      imgs: pages.map((page) => `http://${request.get('host')}/documents/${page}.svg?name=${encodeURIComponent(name)}`),
+    };
+  });
+
+  app.get('/documents/:page.svg', (request, response) => {
+    response.type('svg').send(drawPage(Number(request.params.page), request.query.name as string));
+  });
+}
+
+function drawPage(page: number, name: string): string {
+  const title = name.replace(/[&<>]/g, '');
+  const lines = Array.from({ length: 18 }, (_, line) => {
+    const width = 420 + ((line * 67 + page * 31) % 80);
+    return `<rect x="48" y="${130 + line * 34}" width="${width}" height="8" rx="4" fill="#e3e7ea"/>`;
+  });
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="595" height="842" viewBox="0 0 595 842" font-family="sans-serif" text-anchor="middle">
+    <rect width="595" height="842" fill="#fff"/>
+    <text x="298" y="76" font-size="24" fill="#333">${title}</text>
+    ${lines.join('')}
+    <text x="298" y="806" font-size="14" fill="#999">第${page}页，共${pagesPerDocument}页</text>
+  </svg>`;
+}
