@@ -42,3 +42,48 @@ test('a transfer that breaks half-way is reported and leaves no address', async 
   await expect(page.getByText('上传失败，请重试')).toBeVisible();
   expect(hospital.data.storage.objects.size).toBe(0);
 });
+
+/** An image of that size whose file is small: one bit for a dot. */
+function bitmap(width: number, height: number): Buffer {
+  const bytes = Buffer.alloc(62 + Math.ceil(width / 32) * 4 * height, 0x5a);
+  bytes.fill(0, 0, 62).write('BM');
+  bytes.writeUInt32LE(bytes.length, 2);
+  bytes.writeUInt32LE(62, 10);
+  bytes.writeUInt32LE(40, 14);
+  bytes.writeInt32LE(width, 18);
+  bytes.writeInt32LE(height, 22);
+  bytes.writeUInt16LE(1, 26);
+  bytes.writeUInt16LE(1, 28);
+  bytes.writeUInt32LE(0x00ffffff, 58);
+  return bytes;
+}
+
+async function selectImage(page: Page): Promise<void> {
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.evaluate(async () => {
+      const { ImageUploader } = await window.source('/src/base_business/image_upload/ImageUploader.ts');
+      void ImageUploader.selectImage((address) => (document.title = address));
+    }),
+  ]);
+  await chooser.setFiles({ name: '舌苔.bmp', mimeType: 'image/bmp', buffer: bitmap(4000, 3000) });
+}
+
+test('a picture is made smaller before it goes, and a refused one says so', async ({ page, hospital }) => {
+  await openAs(page, hospital);
+  const formerTitle = await page.title();
+  hospital.api.answerNext('common/upload', { code: 1, msg: '不行' });
+  await selectImage(page);
+  await expect(page.getByText('上传失败请重试')).toBeVisible();
+  expect(await page.title()).toBe(formerTitle);
+
+  await selectImage(page);
+  await expect(page).toHaveTitle(/^http/);
+  const size = await page.evaluate(async () => {
+    const picture = new Image();
+    picture.src = document.title;
+    await picture.decode();
+    return [picture.naturalWidth, picture.naturalHeight];
+  });
+  expect(size).toEqual([1080, 810]);
+});
