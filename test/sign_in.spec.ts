@@ -10,7 +10,8 @@ async function openSignIn(page: Page, known: Record<string, boolean> = {}): Prom
   await expect(page.getByRole('heading', { name: '欢迎登录Nuvarel' })).toBeVisible();
 }
 
-const phoneField = (page: Page) => page.getByPlaceholder('请输入您的手机号码');
+const phoneField = (page: Page) => page.getByRole('textbox', { name: '手机号码' });
+const passwordField = (page: Page, hint = '请输入密码') => page.getByPlaceholder(hint).filter({ visible: true });
 const agree = (page: Page) => page.getByRole('checkbox').check();
 
 async function requestCode(page: Page, hospital: Hospital, phone: string): Promise<string> {
@@ -27,10 +28,21 @@ async function signInByCode(page: Page, hospital: Hospital, phone: string): Prom
   await page.getByRole('button', { name: '登录', exact: true }).click();
 }
 
-async function signInByPassword(page: Page, phone: string, password: string): Promise<void> {
+async function openPasswordLogin(page: Page): Promise<void> {
   await page.getByRole('button', { name: '密码登录' }).click();
+  await expect(page.getByRole('heading', { name: '欢迎登录Nuvarel' })).toBeHidden();
+}
+
+async function openForgottenPassword(page: Page): Promise<void> {
+  await openPasswordLogin(page);
+  await page.getByRole('button', { name: '忘记密码？' }).click();
+  await expect(page.getByRole('heading', { name: '密码登录' })).toBeHidden();
+}
+
+async function signInByPassword(page: Page, phone: string, password: string): Promise<void> {
+  await openPasswordLogin(page);
   await phoneField(page).fill(phone);
-  await page.getByPlaceholder('请输入密码').fill(password);
+  await passwordField(page).fill(password);
   await agree(page);
   await page.getByRole('button', { name: '立即登录' }).click();
 }
@@ -66,17 +78,16 @@ test('the first sign-in shows the guide before the main page', async ({ page, ho
   await expect.poll(() => page.evaluate(() => localStorage.getItem('CapacitorStorage.welcome_guide_show'))).toBe('true');
 });
 
-test('a captcha is asked for after too many codes, and a wrong one brings a new picture', async ({ page, hospital }) => {
+test('a captcha is asked for after too many codes, and a wrong answer brings a new picture', async ({ page, hospital }) => {
   hospital.data.signIn.codesWithoutCaptcha = 0;
   await openSignIn(page);
-  await page.getByRole('button', { name: '密码登录' }).click();
-  await page.getByRole('button', { name: '忘记密码？' }).click();
   await phoneField(page).fill(doctor);
   const send = page.getByRole('button', { name: '获取验证码' });
   const answer = page.getByPlaceholder('请输入图形验证码');
   await send.click();
   await expect(page.getByRole('alert')).toHaveText('请输入图形验证码');
 
+  // Nothing was sent, so there is nothing to wait for.
   const firstPicture = await captchaOf(hospital);
   await answer.fill('0000');
   await send.click();
@@ -87,7 +98,11 @@ test('a captcha is asked for after too many codes, and a wrong one brings a new 
   expect(secondPicture).not.toBe(firstPicture);
   await answer.fill(secondPicture);
   await send.click();
-  await expect(page.getByRole('heading', { name: '输入短信验证码' })).toBeVisible();
+  await expect(page.getByText('已发送(')).toBeVisible();
+  await expect.poll(() => hospital.data.signIn.codes.get(doctor)).toBeTruthy();
+  const [first, , third] = hospital.api.callsOf('user/sendSMS');
+  expect(first).toEqual({ mobile: doctor });
+  expect(third).toEqual({ mobile: doctor, imgCode: secondPicture });
 });
 
 async function captchaOf(hospital: Hospital): Promise<string> {
@@ -97,8 +112,7 @@ async function captchaOf(hospital: Hospital): Promise<string> {
 
 test('a forgotten password is replaced, and the new one signs in', async ({ page, hospital }) => {
   await openSignIn(page);
-  await page.getByRole('button', { name: '密码登录' }).click();
-  await page.getByRole('button', { name: '忘记密码？' }).click();
+  await openForgottenPassword(page);
   await phoneField(page).fill(doctor);
   await page.getByRole('button', { name: '获取验证码' }).click();
   await expect(page.getByText('短信验证码已发送至尾号0001的手机')).toBeVisible();
@@ -108,11 +122,11 @@ test('a forgotten password is replaced, and the new one signs in', async ({ page
   await page.getByRole('textbox', { name: '验证码' }).fill(hospital.data.signIn.codes.get(doctor)!);
 
   await expect(page.getByRole('heading', { name: '设置登录密码' })).toBeVisible();
-  await page.getByPlaceholder('请输入密码').fill('Renhe2026');
-  await page.getByPlaceholder('请再次输入密码').fill('Renhe2027');
+  await passwordField(page).fill('Renhe2026');
+  await passwordField(page, '请再次输入密码').fill('Renhe2027');
   await page.getByRole('button', { name: '立即登录' }).click();
   await expect(page.getByRole('alert')).toHaveText('密码不一致，请重新输入！');
-  await page.getByPlaceholder('请再次输入密码').fill('Renhe2026');
+  await passwordField(page, '请再次输入密码').fill('Renhe2026');
   await page.getByRole('button', { name: '立即登录' }).click();
 
   await isSignedInAs(page, 1001);
@@ -128,6 +142,7 @@ test('a doctor of two tenants chooses one; a refused choice leaves nobody signed
   await page.getByRole('button', { name: '确定' }).click();
   await expect(page.getByRole('alert')).toHaveText('该机构已停用');
   expect(await storedDoctor(page)).toBeUndefined();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await page.getByRole('button', { name: '立即登录' }).click();
   await page.getByRole('radio', { name: '康宁互联网医院' }).click();
@@ -141,11 +156,12 @@ test('a doctor without a password is sent to the SMS code with his number, and s
   await signInByPassword(page, '13800000006', 'whatever');
   await expect(page.getByText('为保证账户安全，首次登录请使用验证码登录')).toBeVisible();
   await page.getByRole('button', { name: '确定' }).click();
+  await expect(page.getByRole('heading', { name: '密码登录' })).toHaveCount(0);
   await expect(phoneField(page)).toHaveValue('13800000006');
 
   await signInByCode(page, hospital, '13800000006');
-  await page.getByPlaceholder('请输入密码').fill('Renhe2026');
-  await page.getByPlaceholder('请再次输入密码').fill('Renhe2026');
+  await passwordField(page).fill('Renhe2026');
+  await passwordField(page, '请再次输入密码').fill('Renhe2026');
   await page.getByRole('button', { name: '立即登录' }).click();
   await signInIsGone(page);
   expect(hospital.data.doctors.find((one) => one.id === 1007)?.isPwd).toBe(0);
@@ -157,6 +173,7 @@ test('a new doctor chooses among the businesses that his tenant offers', async (
   await expect(page.getByRole('heading', { name: '在线诊疗业务' })).toBeVisible();
   await expect(page.getByRole('heading', { name: '网络诊室业务' })).toBeVisible();
   await page.getByRole('button', { name: '了解更多' }).first().click();
+  await expect(page.getByRole('heading', { name: '在线诊疗业务' })).toBeHidden();
   await page.getByRole('button', { name: '返回' }).click();
   await page.getByRole('button', { name: '去开通' }).first().click();
   await expect(page.getByRole('heading', { name: '在线诊疗业务' })).toBeHidden();
@@ -194,9 +211,6 @@ for (const [phone, password, words] of [
 
 test('without a network the doctor hears it, and can sign in once it is back', async ({ page, hospital }) => {
   await openSignIn(page);
-  await page.getByRole('button', { name: '密码登录' }).click();
-  await expect(page.getByRole('heading', { name: '密码登录' })).toBeVisible();
-  await page.getByRole('button', { name: '验证码登录' }).click();
   const code = await requestCode(page, hospital, doctor);
   await page.getByPlaceholder('请输入验证码').fill(code);
   await agree(page);

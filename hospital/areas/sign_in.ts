@@ -63,7 +63,7 @@ export function signIn({ app, api, data, log }: Hospital): void {
     const accounts = accountsOf(values.phone);
     if (values.pwd === undefined) checkCode(values.phone, values.checkCode);
     else if (accounts.some((account) => account.isPwd === 1)) throw new Refusal(10050, '首次登录请使用验证码登录');
-    else if (accounts[0]?.password !== values.pwd) throw new Refusal(1006, '手机号或密码错误');
+    else if (accounts[0] && accounts[0].password !== values.pwd) throw new Refusal(1006, '手机号或密码错误');
     return signedIn(accounts);
   });
 

@@ -3,9 +3,7 @@ import { apiClient, UserManagerRepository } from '@/api_repository';
 import { ask } from '@/core/ask';
 import { NvrSharePreference } from '@/core/config';
 import { logger } from '@/core/log/logger';
-import { openContract } from './openContract';
-
-const privacyPolicy = 400002;
+import { openContract, privacyPolicy } from './openContract';
 
 export class ContractController {
   /** "OPEN" or "CLOSE": whether the tenant has an employment agreement; "" before the first check. */

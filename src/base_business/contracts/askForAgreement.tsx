@@ -2,10 +2,8 @@ import { NvrSharePreference } from '@/core/config';
 import { nav } from '@/core/navigation';
 import { WidgetDialogAgreementApp } from '@/ui_kit/agreements/WidgetDialogAgreementApp';
 import { unavoidable } from '@/ui_kit/agreements/WidgetDialogAgreementSecond';
+import { privacyPolicy, userAgreement } from './openContract';
 import { UIContractController } from './UIContractController';
-
-const userAgreement = 400001;
-const privacyPolicy = 400002;
 
 /** Asks a new visitor for the first page that he comes to; he goes on only by agreeing. */
 export function askForAgreement({ onAgree }: { onAgree?: () => void } = {}): void {

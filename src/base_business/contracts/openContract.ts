@@ -2,6 +2,10 @@ import { apiClient } from '@/api_repository';
 import { ask } from '@/core/ask';
 import { nav } from '@/core/navigation';
 
+/** Ids of the texts that every doctor agrees to. */
+export const userAgreement = 400001;
+export const privacyPolicy = 400002;
+
 export async function openContract(id: number): Promise<void> {
   const answer = await ask(() => apiClient.contract(id), { loading: true });
   if (!answer) return;

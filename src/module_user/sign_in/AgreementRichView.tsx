@@ -1,6 +1,6 @@
+import { privacyPolicy, userAgreement } from '@/base_business/contracts/openContract';
 import { UIContractController } from '@/base_business/contracts/UIContractController';
 import { UiAgreementRichView } from '@/ui_kit/agreements/UiAgreementRichView';
-import { privacyPolicy, userAgreement } from './agreements';
 
 /** The consent without which nobody signs in; its links open the texts. */
 export function AgreementRichView({ onChecked }: { onChecked: (isChecked: boolean) => void }) {

@@ -46,6 +46,7 @@ export function PageLogin({ jumpType = 0 }: { jumpType?: number }) {
     countdown.restart();
     const isSent = await cubit.sendMessage(phone.text, captcha.answer, SmsPurpose.signIn, route, captcha.follow);
     if (isSent) captcha.renew();
+    else countdown.stop();
   };
 
   const signIn = useSignIn({ isAgreed, phone, secret: code, complaint: '请输入验证码' }, () =>

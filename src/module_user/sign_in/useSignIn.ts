@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
-import { recordAgreementDate } from './agreements';
+import { recordAgreementDate } from './recordAgreementDate';
 import { isPhoneNumber } from './phone';
 
 interface Entries {

@@ -1,9 +1,6 @@
 import { ContractController } from '@/base_business/contracts/ContractController';
 import { NvrSharePreference } from '@/core/config';
 
-export const userAgreement = 400001;
-export const privacyPolicy = 400002;
-
 const acceptedKey = 'user_agreement_date';
 
 /** Remembers which privacy policy the doctor agrees to by signing in, unless that is known already. */
