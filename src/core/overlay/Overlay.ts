@@ -10,6 +10,7 @@ export interface Loading {
 interface Toast {
   id: number;
   text: string;
+  background?: string;
 }
 
 const longestLoadingMs = 60_000;
@@ -39,10 +40,10 @@ class Overlay {
     return loading;
   }
 
-  showToast(text: string): void {
+  showToast(text: string, { background }: { background?: string } = {}): void {
     if (!text) return;
     clearTimeout(this.#toastTimer);
-    this.setToast({ id: (this.toast?.id ?? 0) + 1, text });
+    this.setToast({ id: (this.toast?.id ?? 0) + 1, text, background });
     this.#toastTimer = setTimeout(() => this.setToast(undefined), toastMs);
   }
 

@@ -17,7 +17,7 @@ export const OverlayView = observer(function OverlayView() {
       )}
       {toast && (
         <div className="overlay" key={toast.id}>
-          <div className="overlay-box overlay-toast" role="alert">
+          <div className="overlay-box overlay-toast" role="alert" style={{ background: toast.background }}>
             {toast.text}
           </div>
         </div>

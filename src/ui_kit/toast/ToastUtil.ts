@@ -6,7 +6,8 @@ export class ToastUtil {
     overlay.showToast(message);
   }
 
+  /** In the grey of the phone's own toasts. */
   static nativeShow(message: string): void {
-    overlay.showToast(message);
+    overlay.showToast(message, { background: '#666666' });
   }
 }

@@ -1,14 +1,14 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { PagedList } from '@/core/list';
 import { CommonDivider, NvrAppBar, RefreshList } from '../..';
-import { observer } from 'mobx-react-lite';
 
 let refreshes = 0;
 
 const load = async (page: number) => {
   if (page === 1) refreshes++;
   await new Promise((resolve) => setTimeout(resolve, 300));
-  return { code: 0, msg: '', items: Array.from({ length: 20 }, (_, index) => `${refreshes}.${(page - 1) * 20 + index + 1}`), total: 50 };
+  return { code: 0, msg: '', items: Array.from({ length: page < 3 ? 20 : 10 }, (_, index) => `${refreshes}.${(page - 1) * 20 + index + 1}`), total: 50 };
 };
 
 export default observer(function Lists() {
