@@ -10,8 +10,6 @@ import { DoctorApi } from './DoctorApi';
 interface Options {
   /** 0 takes a free one. */
   port?: number;
-  /** Changes the hospital's data before the first request, for a test's own case. */
-  prepare?: (data: HospitalData) => void;
   /** Serves the app's own files; the built app unless given. */
   frontend?: express.Handler;
   /** Prints what a doctor would get by phone, such as SMS codes. */
@@ -34,9 +32,8 @@ export class Hospital {
 
   private constructor(readonly log: (line: string) => void) {}
 
-  static async start({ port = 0, prepare, frontend, log = () => undefined }: Options = {}): Promise<Hospital> {
+  static async start({ port = 0, frontend, log = () => undefined }: Options = {}): Promise<Hospital> {
     const hospital = new Hospital(log);
-    prepare?.(hospital.data);
     hospital.app.disable('x-powered-by');
     // An unreachable hospital: connections end without an answer.
     hospital.app.use((request, _response, next) => (hospital.#isSilent ? request.socket.destroy() : next()));

@@ -1,20 +1,21 @@
 import { test as base, type Page } from '@playwright/test';
-import type { Doctor, HospitalData } from '../hospital/data';
+import type { Handler } from 'express';
+import type { Doctor } from '../hospital/data';
 import { Hospital } from '../hospital/Hospital';
 
 export { expect } from '@playwright/test';
 
 interface Fixtures {
-  /** Changes the hospital's data before it opens: `test.use({ prepare: ({}, use) => use((data) => { … }) })`. */
-  prepare: (data: HospitalData) => void;
+  /** Another build of the app than the one that ships, for tests that need more than it shows. */
+  frontend: Handler | undefined;
   /** A hospital of this test's own, and the address that `page.goto('/')` opens. */
   hospital: Hospital;
 }
 
 export const test = base.extend<Fixtures>({
-  prepare: ({}, use) => use(() => undefined),
-  hospital: async ({ prepare }, use) => {
-    const hospital = await Hospital.start({ prepare });
+  frontend: ({}, use) => use(undefined),
+  hospital: async ({ frontend }, use) => {
+    const hospital = await Hospital.start({ frontend });
     await use(hospital);
     await hospital.close();
   },

@@ -3,7 +3,6 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build } from 'vite';
-import { Hospital } from '../hospital/Hospital';
 import { test as base } from './fixture';
 
 export { expect } from '@playwright/test';
@@ -26,11 +25,7 @@ export const test = base.extend<Fixtures, { gallery: string }>({
     },
     { scope: 'worker', timeout: 120_000 },
   ],
-  hospital: async ({ prepare, gallery }, use) => {
-    const hospital = await Hospital.start({ prepare, frontend: express.static(gallery) });
-    await use(hospital);
-    await hospital.close();
-  },
+  frontend: ({ gallery }, use) => use(express.static(gallery)),
   openSection: async ({ page: browser }, use) => {
     await use(async (name) => {
       await browser.goto(`/${page}#${name}`);

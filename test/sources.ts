@@ -11,7 +11,6 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import express from 'express';
 import { build, type Plugin } from 'vite';
-import { Hospital } from '../hospital/Hospital';
 import { test as base } from './fixture';
 
 /** The source files that a test may import in the page, with what they export. */
@@ -47,11 +46,7 @@ export const test = base.extend<object, { sources: string }>({
     },
     { scope: 'worker', timeout: 120_000 },
   ],
-  hospital: async ({ prepare, sources }, use) => {
-    const hospital = await Hospital.start({ prepare, frontend: express.static(sources) });
-    await use(hospital);
-    await hospital.close();
-  },
+  frontend: ({ sources }, use) => use(express.static(sources)),
 });
 
 const openSources: Plugin = {
