@@ -4,6 +4,7 @@ import { overlay } from '@/core/overlay';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { download } from '@/platform/download';
 import { installPackage } from '@/platform/installPackage';
+import { requestPermissions } from '@/platform/permissions';
 
 /** Brings a new version's package to the phone and asks the phone to install it. */
 export class PackageDownload {
@@ -23,6 +24,8 @@ export class PackageDownload {
     this.#transfer = transfer;
     this.show(true, 0);
     try {
+      // Older phones want it; the app's own folder works without, so the answer doesn't matter.
+      await requestPermissions(['storage']);
       const path = await download(address, `${TimeUtil.currentTimeMillis()}.apk`, {
         signal: transfer.signal,
         onProgress: (share) => !transfer.signal.aborted && this.show(true, share),
