@@ -1,0 +1,72 @@
+import Quill from 'quill/core';
+import Bold from 'quill/formats/bold';
+import Image from 'quill/formats/image';
+import 'quill/dist/quill.core.css';
+
+/** Also shows pictures that are still on the phone only. */
+class EditorImage extends Image {
+  static override sanitize(address: string): string {
+    return address.startsWith('blob:') ? address : super.sanitize(address);
+  }
+}
+
+Quill.register({ 'formats/bold': Bold, 'formats/image': EditorImage }, true);
+
+/** A run of text, or a picture as `{ image: address }`. */
+export interface DocumentPart {
+  insert: string | Record<string, unknown>;
+  attributes?: Record<string, unknown>;
+}
+
+export interface EditorSelection {
+  index: number;
+  length: number;
+}
+
+/** The document of a rich-text editor, owned by the page that shows it in a `QuillEditor`. Ctrl+B makes text bold. */
+export class QuillController {
+  readonly element = document.createElement('div');
+  readonly #quill: Quill;
+
+  constructor(parts: DocumentPart[] = []) {
+    this.#quill = new Quill(this.element, {
+      formats: ['bold', 'image'],
+      // Pictures come in through the picture button alone, which counts and uploads them.
+      modules: { uploader: { mimetypes: [] } },
+    });
+    if (parts.length) this.#quill.setContents(parts, 'silent');
+    this.#quill.history.clear();
+  }
+
+  /** The whole document; an empty one is a single line break. */
+  get parts(): DocumentPart[] {
+    return this.#quill.getContents().ops as DocumentPart[];
+  }
+
+  get embedCount(): number {
+    return this.parts.filter(({ insert }) => typeof insert !== 'string').length;
+  }
+
+  /** Where the doctor is, or was when the editor lost the focus. */
+  get selection(): EditorSelection {
+    const { index, length } = this.#quill.selection.savedRange;
+    return { index, length };
+  }
+
+  insertText(index: number, text: string): void {
+    this.#quill.insertText(index, text, 'user');
+  }
+
+  replaceWithImage({ index, length }: EditorSelection, address: string): void {
+    this.#quill.deleteText(index, length, 'user');
+    this.#quill.insertEmbed(index, 'image', address, 'user');
+  }
+
+  describe(label: string, placeholder: string): void {
+    const { root } = this.#quill;
+    root.dataset.placeholder = placeholder;
+    root.setAttribute('role', 'textbox');
+    root.setAttribute('aria-multiline', 'true');
+    root.setAttribute('aria-label', label);
+  }
+}
