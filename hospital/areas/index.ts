@@ -4,12 +4,14 @@ import { contracts } from './contracts';
 import { documents } from './documents';
 import { forms } from './forms';
 import { home } from './home';
+import { operationLog } from './operation_log';
 import { patients } from './patients';
 import { prescriptionPages } from './prescription_pages';
 import { reading } from './reading';
 import { signIn } from './sign_in';
 import { signing } from './signing';
 import { storage } from './storage';
+import { wallet } from './wallet';
 
 /** Each area opens its operations, sockets and pages. */
 export const areas: ((hospital: Hospital) => void)[] = [
@@ -18,10 +20,12 @@ export const areas: ((hospital: Hospital) => void)[] = [
   documents,
   forms,
   home,
+  operationLog,
   patients,
   prescriptionPages,
   reading,
   signIn,
   signing,
   storage,
+  wallet,
 ];

@@ -8,6 +8,7 @@ import { createRegions } from './regions';
 import { createSignIn, createTenantBusinessTypes } from './signIn';
 import { createSigning } from './signing';
 import { createStorage } from './storage';
+import { createWallet } from './wallet';
 
 export type { Doctor } from './doctors';
 
@@ -28,6 +29,7 @@ export function createData() {
     signIn: createSignIn(),
     tenantBusinessTypes: createTenantBusinessTypes(),
     storage: createStorage(),
+    wallet: createWallet(),
     signing: createSigning(),
     filledForms: createFilledForms(),
   };

@@ -1,0 +1,15 @@
+import type { Hospital } from '../Hospital';
+
+export function wallet({ api, data }: Hospital): void {
+  const { incomes } = data.wallet;
+
+  api.get('sumAmount', {}, () => Number(incomes.reduce((sum, { totalAmount }) => sum + totalAmount, 0).toFixed(2)));
+  api.get('myAmount', {}, () => data.wallet.balance);
+
+  // This list counts its pages from 0.
+  api.get('queryDoctorServerPayList', { keys: ['pageNo', 'pageSize'] }, ({ values }) => {
+    const size = Number(values.pageSize);
+    const start = Number(values.pageNo) * size;
+    return { data: incomes.slice(start, start + size), total: incomes.length };
+  });
+}
