@@ -26,8 +26,17 @@ export function useBlocState<S>(bloc: Cubit<S>): S {
 /** Runs once for every emitted state: the place for toasts, navigation and dialogs, which must never hang on rendering. */
 export function useBlocListener<S>(bloc: Cubit<S>, listener: (state: S) => void): void {
   const latest = useRef(listener);
+  const heard = useRef({ bloc, state: bloc.state });
   useLayoutEffect(() => {
     latest.current = listener;
   });
-  useLayoutEffect(() => bloc.listen((state) => latest.current(state)), [bloc]);
+  useLayoutEffect(() => {
+    const hear = (state: S) => {
+      heard.current = { bloc, state };
+      latest.current(state);
+    };
+    // A page that loads lazily may appear a while after it was rendered; its first answer can be there by then.
+    if (heard.current.bloc === bloc && heard.current.state !== bloc.state) hear(bloc.state);
+    return bloc.listen(hear);
+  }, [bloc]);
 }
