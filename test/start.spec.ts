@@ -28,7 +28,7 @@ test('a new doctor reads and accepts the agreements, looks around and comes to t
     for (const [link, id] of [['《用户协议》', 400001], ['《隐私政策》', 400002]] as const) {
       await button(page, link).click();
       await expect(page.getByRole('heading', { name: hospital.data.contracts[id]!.title, level: 1 })).toBeVisible();
-      await expect(page.locator('.safe-html')).not.toBeEmpty();
+      await expect(page.locator('.safe-html').last()).not.toBeEmpty();
       await button(page, '返回').click();
       await expect(button(page, '同意')).toBeVisible();
     }
