@@ -8,7 +8,8 @@ import './refresh.css';
 
 /** What a list that grows page by page offers; every `PagedList` does. An answer of `false` means that it failed. */
 interface Refreshable {
-  refresh: () => Promise<unknown>;
+  /** Without it the list can't be pulled. */
+  refresh?: () => Promise<unknown>;
   loadMore?: () => Promise<unknown>;
   hasMore?: boolean;
 }
@@ -18,6 +19,11 @@ interface Props {
   children: ReactNode;
   className?: string;
   style?: CSSProperties;
+  /**
+   * For a list whose newest entry is its last: it opens there, stays there while entries arrive, and a pull brings older
+   * ones without moving what is in sight. Its `scrollTop` counts from the end, downwards from 0.
+   */
+  standsOnEnd?: boolean;
   /** The element that scrolls. */
   ref?: Ref<HTMLDivElement>;
 }
@@ -37,13 +43,16 @@ const succeeds = async (load: () => Promise<unknown>): Promise<boolean> => {
   }
 };
 
+/** Whether a list that stands on its end shows its first entry. */
+const isAtFirst = ({ scrollTop, scrollHeight, clientHeight }: HTMLElement) => scrollHeight - clientHeight + scrollTop < 2;
+
 /**
  * A scrolling list that is pulled down to refresh and loads on towards its end. It takes the height that its flex column
  * leaves, and it only shows: the page loads the first page itself.
  *
  *     <RefreshList list={bloc.orders}>{bloc.orders.items.map((order) => <OrderRow key={order.id} order={order} />)}</RefreshList>
  */
-export const RefreshList = observer(function RefreshList({ list, children, className = '', style, ref }: Props) {
+export const RefreshList = observer(function RefreshList({ list, children, className = '', style, standsOnEnd = false, ref }: Props) {
   const scroller = useRef<HTMLDivElement>(null);
   const content = useRef<HTMLDivElement>(null);
   const latest = useRef(list);
@@ -74,7 +83,7 @@ export const RefreshList = observer(function RefreshList({ list, children, class
     const refresh = async () => {
       enter('refreshing');
       settleAt(headerHeight);
-      const isRefreshed = await succeeds(() => latest.current.refresh());
+      const isRefreshed = await succeeds(() => latest.current.refresh!());
       if (isGone) return;
       enter(isRefreshed ? 'completed' : 'failed');
       await new Promise((resolve) => setTimeout(resolve, completedMs));
@@ -83,7 +92,7 @@ export const RefreshList = observer(function RefreshList({ list, children, class
       enter('idle');
     };
     const unfollow = followPullDown(scroller.current!, {
-      canPull: () => phase.current === 'idle',
+      canPull: () => phase.current === 'idle' && !!latest.current.refresh && (!standsOnEnd || isAtFirst(scroller.current!)),
       onPull: (distance) => {
         const { classList, style } = content.current!;
         classList.remove('refresh-list-settling');
@@ -100,7 +109,7 @@ export const RefreshList = observer(function RefreshList({ list, children, class
       isGone = true;
       unfollow();
     };
-  }, []);
+  }, [standsOnEnd]);
 
   const loadMoreNearEnd = async () => {
     const { scrollHeight, scrollTop, clientHeight } = scroller.current!;
@@ -120,7 +129,12 @@ export const RefreshList = observer(function RefreshList({ list, children, class
   }, [hasMore, isLoadingMore]);
 
   return (
-    <div ref={scroller} className={`refresh-list ${className}`} style={style} onScroll={() => void loadMoreNearEnd()}>
+    <div
+      ref={scroller}
+      className={`refresh-list ${standsOnEnd ? 'refresh-list-on-end' : ''} ${className}`}
+      style={style}
+      onScroll={() => void loadMoreNearEnd()}
+    >
       <div ref={content} className="refresh-list-content">
         {NvrAppBar.getSmartRefreshHeader(shownPhase)}
         <div className="refresh-list-body">{children}</div>

@@ -1,0 +1,3 @@
+export function ChatBottomInput() {
+  return null;
+}

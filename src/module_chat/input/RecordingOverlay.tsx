@@ -1,0 +1,3 @@
+export function RecordingOverlay() {
+  return null;
+}

@@ -1,0 +1,14 @@
+import { apiClient } from '@/api_repository';
+import { ask, networkText } from '@/core/ask';
+import { overlay } from '@/core/overlay';
+import type { MessageFilter } from '../messages/MessageFilter';
+
+export class CheckOrderStatus {
+  /** Brings the live status of a chat's order up to date. True when it is; everything else has been said in a toast. */
+  static async onlyCheckOrderStatus(filter: MessageFilter): Promise<boolean> {
+    const answer = await ask(() => apiClient.checkServiceOrder(filter.orderItemEntity.id ?? 0), { loading: true });
+    if (answer?.data) filter.setOrderStatus(answer.data);
+    else if (answer) overlay.showToast(networkText);
+    return !!answer?.data;
+  }
+}

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useOwned } from '@/core/bloc';
+import { NvrAppBar } from '@/ui_kit';
+import { ChatBottomInput } from '../input/ChatBottomInput';
+import { RecordingOverlay } from '../input/RecordingOverlay';
+import { ChatTopWidget } from '../top_bars/ChatTopWidget';
+import { EndServiceButton } from '../top_bars/EndServiceButton';
+import { ChatController, type ChatArguments } from './ChatController';
+import { chatMode, hasEndButton, hasInput, titleOf, WidgetVisibleCheck } from './chatModes';
+import { MessageList } from './MessageList';
+import { ChatContext } from './useChat';
+import './ChatPage.css';
+
+/** The consultation room of one order. Its bars and cards take no props: they find the room through `useChat`. */
+export const ChatPage = observer(function ChatPage(props: ChatArguments) {
+  const chat = useOwned(() => new ChatController(props));
+  useEffect(() => void chat.open(), [chat]);
+  const isEmbedded = chat.showType === chatMode.embedded;
+  return (
+    <ChatContext value={chat}>
+      <div className={isEmbedded ? 'chat-page' : 'chat-page chat-page-whole'}>
+        {!isEmbedded && NvrAppBar.getTitleAppBarNormal({ title: titleOf(chat) })}
+        {!WidgetVisibleCheck.isTopHidden(chat) && <ChatTopWidget />}
+        <main className="chat-page-messages" onPointerDown={() => foldInput(chat)}>
+          <MessageList />
+          {hasEndButton(chat) && (
+            <div className="chat-page-end-button">
+              <EndServiceButton />
+            </div>
+          )}
+          {chat.isRecording && <RecordingOverlay />}
+        </main>
+        {hasInput(chat) ? <ChatBottomInput /> : <div className="chat-page-strip" />}
+      </div>
+    </ChatContext>
+  );
+});
+
+/** A touch on the messages puts the keyboard and the panels away. */
+function foldInput(chat: ChatController): void {
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  chat.setCollapsed(true);
+}

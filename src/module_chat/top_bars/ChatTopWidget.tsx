@@ -1,0 +1,3 @@
+export function ChatTopWidget() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function EndServiceButton() {
+  return null;
+}
