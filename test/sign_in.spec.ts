@@ -133,6 +133,27 @@ test('a forgotten password is replaced, and the new one signs in', async ({ page
   expect(hospital.data.doctors[0]!.password).toBe('Renhe2026');
 });
 
+test('a reset code is sent again only after a minute', async ({ page, hospital }) => {
+  await page.clock.install();
+  await openSignIn(page);
+  await openForgottenPassword(page);
+  await phoneField(page).fill(doctor);
+  await page.getByRole('button', { name: '获取验证码' }).click();
+  const sendAgain = page.getByRole('button', { name: '重新获取' });
+  await sendAgain.click();
+  expect(hospital.api.callsOf('user/sendSMS')).toHaveLength(1);
+
+  await page.clock.fastForward(61_000);
+  await expect(sendAgain).toHaveText('重新获取 ');
+  hospital.data.signIn.codesWithoutCaptcha = 0;
+  await sendAgain.click();
+  await page.getByPlaceholder('请输入图形验证码').fill(await captchaOf(hospital));
+  await sendAgain.click();
+  await expect(sendAgain).toHaveText(/\(\d+\)/);
+  await expect(page.getByPlaceholder('请输入图形验证码')).toHaveCount(0);
+  expect(hospital.api.callsOf('user/sendSMS')[1]).toEqual({ mobile: doctor, imgCode: '' });
+});
+
 test('a doctor of two tenants chooses one; a refused choice leaves nobody signed in', async ({ page, hospital }) => {
   await openSignIn(page);
   await signInByPassword(page, '13800000005', 'Doctor123');

@@ -52,6 +52,7 @@ const RouteView = memo(function RouteView({ route, isFirst, isLeaving, isCovered
         data-leaving={isLeaving}
         data-covered={isCovered}
         inert={!isActive}
+        aria-hidden={isLeaving || undefined}
         {...(route.isDialog && { role: 'dialog', 'aria-modal': true })}
       >
         {route.isDialog && (

@@ -1,5 +1,5 @@
+import { ClearableField } from '@/ui_kit/fields/ClearableField';
 import type { TextEditingController } from '@/ui_kit/fields/TextEditingController';
-import { ClearableField } from './ClearableField';
 
 interface Props {
   controller: TextEditingController;

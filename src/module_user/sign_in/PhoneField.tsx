@@ -1,6 +1,6 @@
+import { ClearableField } from '@/ui_kit/fields/ClearableField';
 import type { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { digitsOnly } from '@/ui_kit/fields/TextInput';
-import { ClearableField } from './ClearableField';
 
 /** A phone that fills in its own number often writes it with blanks or with the country in front. */
 const phoneDigits = (text: string) =>

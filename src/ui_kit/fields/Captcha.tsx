@@ -1,8 +1,6 @@
-import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { pictureOf } from '../images/pictureOf';
+import { ClearableField } from './ClearableField';
 import type { TextEditingController } from './TextEditingController';
-import { TextInput } from './TextInput';
 import './Captcha.css';
 
 interface CaptchaProps {
@@ -11,21 +9,14 @@ interface CaptchaProps {
 }
 
 /** The input for the code in a captcha picture, and the picture. */
-export const Captcha = observer(function Captcha({ imageUrl, controller }: CaptchaProps) {
+export function Captcha({ imageUrl, controller }: CaptchaProps) {
   return (
     <div className="captcha">
-      <div className="captcha-input">
-        <TextInput controller={controller} inputMode="numeric" placeholder="请输入图形验证码" aria-label="图形验证码" />
-        {controller.text && (
-          <button type="button" className="captcha-clear" aria-label="清除" onClick={() => controller.clear()}>
-            <img src={pictureOf('images/page_login_clear.png')} alt="" />
-          </button>
-        )}
-      </div>
+      <ClearableField controller={controller} inputMode="numeric" placeholder="请输入图形验证码" aria-label="图形验证码" />
       <CaptchaPicture key={imageUrl} imageUrl={imageUrl} />
     </div>
   );
-});
+}
 
 /** Asks for a new picture when it appears and on each tap, and never while the doctor is typing the code. */
 function CaptchaPicture({ imageUrl }: { imageUrl: string }) {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { TextInput, type TextInputProps } from '@/ui_kit/fields/TextInput';
-import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
+import { TextInput, type TextInputProps } from './TextInput';
+import { WidgetImage } from '../pictures/WidgetImage';
 import './ClearableField.css';
 
 interface Props extends TextInputProps {
