@@ -159,3 +159,114 @@ test('downloaded pictures make room for new ones', async ({ page, openSection })
   const held = () => page.evaluate(async () => (await (await caches.open('pictures')).keys()).map(({ url }) => new URL(url).pathname));
   await expect.poll(held).toEqual(['/old-1', '/icon.svg']);
 });
+
+test('alerts and confirmations stay open until their caller closes them', async ({ page, openSection }) => {
+  await openSection('dialogs');
+  const open = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const dialog = page.getByRole('dialog');
+
+  await open('showOKAlert null');
+  await open('showOKAlert');
+  await dialog.getByRole('button', { name: '确定' }).click();
+  await expect(reports(page)).toHaveText(['"ok"']);
+  await expect(dialog).toBeVisible();
+  await page.mouse.click(10, 10);
+  await expect(dialog).toHaveCount(0);
+
+  await open('showConfirmNormal');
+  await dialog.getByRole('button', { name: '确定' }).click();
+  await expect(dialog).toBeVisible();
+  await dialog.getByRole('button', { name: '取消' }).click();
+  await expect(dialog).toHaveCount(0);
+
+  await open('genBottomSelectDialog');
+  await dialog.getByRole('option', { name: 'tid' }).click();
+  await expect(dialog).toHaveCount(0);
+  await expect(reports(page)).toHaveText(['"ok"', '"confirmed"', '"item" "tid"', '"index" 3']);
+});
+
+test('a refused agreement comes back until the doctor agrees', async ({ page, openSection }) => {
+  await openSection('dialogs');
+  await page.getByRole('button', { name: 'UIWidgetDialogAgreementUpdate' }).click();
+  const update = page.getByRole('heading', { name: '隐私政策条款和条件已有更新' });
+  await page.getByRole('dialog').getByRole('button', { name: '《隐私政策》' }).click();
+  await page.mouse.click(10, 10);
+  await page.goBack();
+  await expect(update).toBeVisible();
+
+  await page.getByRole('button', { name: '不同意' }).click();
+  await expect(page.getByRole('heading', { name: '温馨提示' })).toBeVisible();
+  await expect(update).toHaveCount(0);
+  await page.getByRole('button', { name: '查看协议' }).click();
+  await expect(update).toBeVisible();
+  await page.getByRole('button', { name: '同意', exact: true }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(reports(page)).toHaveText(['"privacy"', '"agreed"']);
+});
+
+test('a list loads on to its end, and anew when a finger pulls it down', async ({ page, openSection }) => {
+  await openSection('lists');
+  const rows = page.getByRole('listitem');
+  await expect(rows).toHaveCount(20);
+  const list = page.locator('.refresh-list');
+  const scrollToEnd = () => list.evaluate((element) => element.scrollTo(0, element.scrollHeight));
+  await scrollToEnd();
+  await expect(rows).toHaveCount(40);
+  await scrollToEnd();
+  await expect(rows).toHaveCount(50);
+  await expect(rows.last()).toHaveText('1.50');
+
+  await list.evaluate((element) => element.scrollTo(0, 0));
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 180, y }] });
+  const pull = async (distance: number) => {
+    await touch('touchStart', 200);
+    for (let moved = 20; moved <= distance; moved += 20) await touch('touchMove', 200 + moved);
+    await touch('touchEnd');
+  };
+  await pull(100);
+  await expect(rows.first()).toHaveText('1.1');
+  await pull(220);
+  await expect(rows.first()).toHaveText('2.1');
+  await expect(rows).toHaveCount(20);
+  await expect(list.locator('.refresh-list-content')).toHaveCSS('transform', 'none');
+});
+
+test('another SMS code can be asked for after a minute by the clock', async ({ page, openSection }) => {
+  await page.clock.install();
+  await openSection('rows');
+  const control = exhibit(page, 'CommonListItem').locator('.list-item-countdown');
+  await expect(control).toHaveText('获取验证码');
+  await control.click();
+  await page.clock.runFor(1000);
+  await expect(control).toHaveText('已发送(59)');
+  await page.clock.fastForward(30_000);
+  await expect(control).toHaveText('已发送(29)');
+  await page.clock.runFor(29_000);
+  await expect(control).toHaveText('获取验证码');
+});
+
+test('pictures go into a document where the doctor was, up to five', async ({ page, openSection }) => {
+  await openSection('editor');
+  const editor = page.getByRole('textbox', { name: '请输入' });
+  await editor.click();
+  await editor.pressSequentially('ab');
+  await editor.press('ArrowLeft');
+  const pick = async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: '点击添加图片' }).click();
+    await (await chooser).setFiles({ name: 'scan.svg', mimeType: 'image/svg+xml', buffer: Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="30" height="30"/>') });
+  };
+  await pick();
+  await expect.poll(() => picture(editor).evaluate(isDrawn)).toBe(true);
+  await page.getByRole('button', { name: 'Report' }).click();
+  await expect(reports(page)).toHaveText([JSON.stringify(['a', ['image'], '\nb\n'])]);
+
+  for (let count = 2; count <= 5; count++) {
+    await pick();
+    await expect(picture(editor)).toHaveCount(count);
+  }
+  await page.getByRole('button', { name: '点击添加图片' }).click();
+  await expect(page.getByText('最多选择5张图片')).toBeVisible();
+});

@@ -30,7 +30,7 @@ interface InputOptions {
   showRedDot?: boolean;
 }
 
-const requiredMark = () => WidgetImage.asset('images/page_certify_require_warning.png');
+const requiredMark = () => WidgetImage.asset('images/page_certify_require_warning.png', { width: 12 });
 const arrow = () => WidgetImage.asset('images/common_to_right.png');
 const isPlaceholder = (value: string) => ['请输入', '请选择', '点击'].some((word) => value.includes(word));
 
