@@ -62,10 +62,12 @@ export class PagedList<T, A extends Answer = Answer> {
     this.hasMore = false;
   }
 
+  /** False when it failed; an overtaken load has not. */
   private async load(page: number): Promise<boolean> {
     const request = ++this.#newest;
     const outcome = await outcomeOf(() => this.options.load(page));
-    if (request !== this.#newest || outcome.kind === 'taken') return false;
+    if (request !== this.#newest) return true;
+    if (outcome.kind === 'taken') return false;
     if (outcome.kind === 'ok') this.take(page, this.options.read(outcome.answer));
     else this.fail(complaintOf(outcome));
     return outcome.kind === 'ok';
