@@ -1,10 +1,12 @@
 import type { Hospital } from '../Hospital';
 import { certification } from './certification';
+import { chat } from './chat';
 import { contracts } from './contracts';
 import { documents } from './documents';
 import { forms } from './forms';
 import { home } from './home';
 import { operationLog } from './operation_log';
+import { orders } from './orders';
 import { patients } from './patients';
 import { prescriptionPages } from './prescription_pages';
 import { reading } from './reading';
@@ -16,11 +18,13 @@ import { wallet } from './wallet';
 /** Each area opens its operations, sockets and pages. */
 export const areas: ((hospital: Hospital) => void)[] = [
   certification,
+  chat,
   contracts,
   documents,
   forms,
   home,
   operationLog,
+  orders,
   patients,
   prescriptionPages,
   reading,

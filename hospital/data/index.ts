@@ -3,8 +3,10 @@ import { createDoctors } from './doctors';
 import { createDesks, createMenus, type AppVersion } from './home';
 import { createFilledForms } from './forms';
 import { createInstitutions } from './institutions';
+import { createOrders } from './orders';
 import { createProfiles } from './profiles';
 import { createRegions } from './regions';
+import { createRooms } from './rooms';
 import { createSignIn, createTenantBusinessTypes } from './signIn';
 import { createSigning } from './signing';
 import { createStorage } from './storage';
@@ -15,12 +17,15 @@ export type { Doctor } from './doctors';
 /** Everything that the hospital knows. Each area adds its own part. */
 export function createData() {
   const doctors = createDoctors();
+  const orders = createOrders();
   return {
     doctors,
     profiles: createProfiles(doctors),
     institutions: createInstitutions(),
     regions: createRegions(),
     contracts: createContracts(),
+    orders,
+    rooms: createRooms(orders),
     menus: createMenus(),
     desks: createDesks(),
     newestVersion: null as AppVersion | null,
