@@ -1,0 +1,68 @@
+import { expect, test, vi } from 'vitest';
+import { OrderItemEntity } from '@/api_repository/models';
+import { MessageFilter } from './MessageFilter';
+
+let lastId = 0;
+const message = (messageType: number, more: object = {}) => ({ messageType, from: 100, to: [0], messageId: `m${++lastId}`, ...more });
+
+function openRoom(showType = 0) {
+  const checkStatus = vi.fn();
+  const order = new OrderItemEntity({ patientId: 1, patientName: '王建国', state: 3, createTime: 0 });
+  const filter = new MessageFilter({ order, showType, checkStatus });
+  const types = () => filter.messageList.map(({ messageType }) => messageType);
+  return { filter, types, checkStatus };
+}
+
+test('only what is addressed to the doctor or the whole room is placed', async () => {
+  const { filter } = openRoom();
+  for (const to of [[300], [202, 300], [0]]) await filter.addLive(message(20, { to }));
+  expect(filter.messageList.map(({ msg }) => msg.to)).toEqual([[202, 300], [0]]);
+});
+
+test('the newest card of the medical record and of each prescription takes the place of the older ones', async () => {
+  const { filter, types } = openRoom();
+  const live = [message(210), message(75, { rpId: 8 }), message(75, { rpId: 9 }), message(20), message(40), message(90, { rpId: 8 })];
+  for (const one of live) await filter.addLive(one);
+  expect(types()).toEqual([75, 20, 40, 90]);
+});
+
+test('the history goes above what is there, without what the list knows already', async () => {
+  const { filter, types } = openRoom();
+  const live = message(90, { rpId: 8 });
+  await filter.addLive(live);
+  await filter.addHistory([live, message(70, { rpId: 8 }), message(75, { rpId: 9 }), message(20), message(210), message(35, { signUrl: 'old' })]);
+  await filter.addHistory([message(70, { rpId: 9 }), message(40), message(999)]);
+  expect(types()).toEqual([999, 210, 20, 75, 90]);
+  expect(filter.caseSignUrl).toBe('');
+});
+
+test('an unreadable entry of the history costs only itself', async () => {
+  const { filter, types } = openRoom();
+  const broken = [message(90), message(20, { messageId: 7 }), message(20, { sendTime: 'now' }), message(20, { to: undefined })];
+  await filter.addHistory([message(20), ...broken, message(999)]);
+  expect(types()).toEqual([999, 20]);
+});
+
+test('prescriptions to sign are hidden where they are only looked at', async () => {
+  const { filter } = openRoom(2);
+  for (const type of [70, 230]) await filter.addLive(message(type, { rpId: type }));
+  expect(filter.messageList.map(({ card }) => card)).toEqual([null, null]);
+});
+
+test('what changes the order has its status checked, once it arrives', async () => {
+  vi.useFakeTimers();
+  const { filter, checkStatus } = openRoom();
+  await filter.addHistory([message(999)]);
+  vi.runAllTimers();
+  expect(checkStatus).not.toHaveBeenCalled();
+  for (const type of [999, 20, 60, 220]) await filter.addLive(message(type));
+  vi.runAllTimers();
+  expect(checkStatus).toHaveBeenCalledTimes(3);
+  vi.useRealTimers();
+});
+
+test('a form that the patient has filled in closes the follow-up visit, also from the history', async () => {
+  const { filter } = openRoom();
+  await filter.addHistory([message(1003)]);
+  expect(filter.visitStatus).toBe(3);
+});
