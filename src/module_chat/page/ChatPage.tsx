@@ -5,7 +5,7 @@ import { NvrAppBar } from '@/ui_kit';
 import { ChatBottomInput } from '../input/ChatBottomInput';
 import { RecordingOverlay } from '../input/RecordingOverlay';
 import { ChatTopWidget } from '../top_bars/ChatTopWidget';
-import { EndServiceButton } from '../top_bars/EndServiceButton';
+import { EndServiceButton } from '../end_service/EndServiceButton';
 import { ChatController, type ChatArguments } from './ChatController';
 import { chatMode, hasEndButton, hasInput, titleOf, WidgetVisibleCheck } from './chatModes';
 import { MessageList } from './MessageList';
