@@ -1,4 +1,5 @@
 import { lazyPage, type RouteTable } from '@/core/navigation';
+import type { VideoCallingArguments } from './calls/VideoCallingController';
 import type { ChatArguments } from './page/ChatController';
 
 export const ChatRouteConfig: { routes: RouteTable } = {
@@ -7,5 +8,10 @@ export const ChatRouteConfig: { routes: RouteTable } = {
       async () => (await import('./page/ChatPage')).ChatPage,
       (args) => args as ChatArguments,
     ),
+    '/pageVideoCalling': lazyPage(
+      async () => (await import('./calls/VideoCallingPage')).VideoCallingPage,
+      (args) => args as VideoCallingArguments,
+    ),
+    '/pageTestMe': lazyPage(async () => (await import('./calls/TestMe')).TestMe),
   },
 };

@@ -5,6 +5,10 @@ import { isPhone } from './platform';
 
 export type Permission = 'camera' | 'photos' | 'storage' | 'microphone';
 
+/** A call reaches the doctor's headset through these. */
+const bluetooth = ['bluetooth', 'bluetoothConnect', 'bluetoothScan'] as const;
+type BluetoothPermission = (typeof bluetooth)[number];
+
 /** `limited`: some of the photos; `permanentlyDenied`: only the phone's settings can change it. */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'permanentlyDenied';
 
@@ -17,8 +21,11 @@ export async function readPermission(permission: Permission): Promise<Permission
 }
 
 /** Asks for all of them in one go, as far as the phone can. */
-export async function requestPermissions(permissions: readonly Permission[]): Promise<Map<Permission, PermissionStatus>> {
-  const results = new Map<Permission, PermissionStatus>();
+export async function requestPermissions<P extends Permission | BluetoothPermission>(permissions: readonly P[]): Promise<Map<P, PermissionStatus>>;
+export async function requestPermissions(
+  permissions: readonly (Permission | BluetoothPermission)[],
+): Promise<Map<Permission | BluetoothPermission, PermissionStatus>> {
+  const results = new Map<Permission | BluetoothPermission, PermissionStatus>();
   const ofCamera = permissions.filter((permission) => permission === 'camera' || permission === 'photos');
   if (!isPhone) {
     for (const permission of permissions) results.set(permission, 'granted');
@@ -32,7 +39,18 @@ export async function requestPermissions(permissions: readonly Permission[]): Pr
   if (permissions.includes('storage')) {
     results.set('storage', statusOf((await Filesystem.requestPermissions()).publicStorage));
   }
+  const ofBluetooth = bluetooth.filter((permission) => permissions.includes(permission));
+  if (ofBluetooth.length > 0) {
+    const granted = await requestBluetooth(ofBluetooth);
+    for (const permission of ofBluetooth) results.set(permission, granted.includes(permission) ? 'granted' : 'denied');
+  }
   return results;
+}
+
+/** Answers with those that were granted; a phone that can't ask grants none. */
+async function requestBluetooth(permissions: readonly BluetoothPermission[]): Promise<unknown[]> {
+  const granted = await new MethodChannel('system').invoke('requestPermissions', permissions).catch(() => undefined);
+  return Array.isArray(granted) ? (granted as unknown[]) : [];
 }
 
 /** No plugin asks for it by itself; the phone does when the microphone is opened. */

@@ -1,6 +1,7 @@
 import { ConfigGlobal, NvrSharePreference } from '@/core/config';
 import { logger } from '@/core/log/logger';
 import { currentConnectivity, onConnectivityChange } from '@/platform/connectivity';
+import { CallVideoServiceManager } from '@/module_chat/calls/CallVideoServiceManager';
 import { androidBridge, meetingChannel } from '@/platform/MethodChannel';
 import { isAndroid } from '@/platform/platform';
 import { setReportUser, startErrorReports } from '../errorReports';
@@ -39,6 +40,7 @@ async function initReports(): Promise<void> {
 }
 
 function initCalls(): void {
+  CallVideoServiceManager._getInstance().connect();
   const environment = ConfigGlobal.envMeetingString;
   const told = isAndroid ? androidBridge.invoke('initVideoEnv', environment) : meetingChannel.invoke('init', { env: environment });
   told.catch((error: unknown) => logger.info('no video layer', error));

@@ -31,6 +31,12 @@ export class PermissionUtil {
     return requestPermissions(permissions);
   }
 
+  /** Before a call or a meeting. The doctor can go without a headset, so only the camera and the microphone count. */
+  static async requestPermissionForCall(): Promise<{ isGranted: boolean }> {
+    const answer = await requestPermissions(['microphone', 'camera', 'bluetooth', 'bluetoothConnect', 'bluetoothScan']);
+    return { isGranted: answer.get('microphone') === 'granted' && answer.get('camera') === 'granted' };
+  }
+
   static openSystemAppSettings(): Promise<void> {
     return openAppSettings();
   }

@@ -1,0 +1,19 @@
+import { apiClient } from '@/api_repository';
+import { ask } from '@/core/ask';
+
+/** What the server tells the patient about a call: a text message, and a card in the chat. */
+export class VideoBackEndMessage {
+  static async meetingSendSms(serviceOrderId: number): Promise<void> {
+    await ask(() => apiClient.meetingSendSms(serviceOrderId), { loading: true });
+  }
+
+  static async meetingSendImMes(
+    durationSeconds: number,
+    meetingId: number,
+    serviceOrderId: number,
+    type: number,
+    callType: number,
+  ): Promise<void> {
+    await ask(() => apiClient.meetingSendImMes(durationSeconds, meetingId, serviceOrderId, type, callType), { loading: true });
+  }
+}
