@@ -2,10 +2,12 @@ import type * as filePicker from '../src/platform/filePicker';
 import type * as uploadToStorage from '../src/base_business/cloud_storage/uploadToStorage';
 import type * as calendarTool from '../src/base_business/date_pickers/CalendarTool';
 import type * as imageUploader from '../src/base_business/image_upload/ImageUploader';
+import type * as obtainPermission from '../src/base_business/permissions/obtainPermission';
 import type * as signing from '../src/base_business/signing/signing';
 import type * as navigation from '../src/core/navigation';
+import type * as decodeQrCode from '../src/module_doctor_main/qr_scan/decodeQrCode';
 import type * as commonViews from './pages/commonViews';
-import type * as webPages from './pages/webPages';
+import type * as scanner from './pages/scanner';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -19,10 +21,12 @@ const sources = {
   '/src/base_business/cloud_storage/uploadToStorage.ts': {} as typeof uploadToStorage,
   '/src/base_business/date_pickers/CalendarTool.tsx': {} as typeof calendarTool,
   '/src/base_business/image_upload/ImageUploader.ts': {} as typeof imageUploader,
+  '/src/base_business/permissions/obtainPermission.tsx': {} as typeof obtainPermission,
   '/src/base_business/signing/signing.ts': {} as typeof signing,
   '/src/core/navigation/index.ts': {} as typeof navigation,
+  '/src/module_doctor_main/qr_scan/decodeQrCode.ts': {} as typeof decodeQrCode,
   '/test/pages/commonViews.tsx': {} as typeof commonViews,
-  '/test/pages/webPages.tsx': {} as typeof webPages,
+  '/test/pages/scanner.tsx': {} as typeof scanner,
 };
 export type Sources = typeof sources;
 

@@ -2,6 +2,12 @@ import { randomBytes } from 'node:crypto';
 import type { Page } from '@playwright/test';
 import { expect, openAs, test } from './sources';
 
+declare global {
+  interface Window {
+    cancelling: AbortController;
+  }
+}
+
 const film = { name: '查房 1.mp4', mimeType: 'video/mp4', buffer: randomBytes(5_300_000) };
 
 /** Uploads the picked file and tells how it went. */
@@ -14,7 +20,8 @@ async function upload(page: Page, file = film): Promise<{ address?: string; prog
         const { uploadToStorage } = await window.source('/src/base_business/cloud_storage/uploadToStorage.ts');
         const [picked] = await pickFiles();
         const progress: number[] = [];
-        const address = await uploadToStorage(picked!, { onProgress: (sent) => progress.push(sent) });
+        const { signal } = (window.cancelling = new AbortController());
+        const address = await uploadToStorage(picked!, { onProgress: (sent) => progress.push(sent), signal });
         return { address, progress };
       };
       return { done: run() };
@@ -41,6 +48,18 @@ test('a transfer that breaks half-way is reported and leaves no address', async 
   expect(address).toBeUndefined();
   await expect(page.getByText('上传失败，请重试')).toBeVisible();
   expect(hospital.data.storage.objects.size).toBe(0);
+});
+
+test('a cancelled transfer ends quietly and leaves nothing behind', async ({ page, hospital }) => {
+  await openAs(page, hospital);
+  await page.route(/partNumber=4/, () => undefined);
+  const result = upload(page);
+  const { uploads } = hospital.data.storage;
+  await expect.poll(() => [...uploads.values()][0]?.parts.size).toBe(5);
+  await page.evaluate(() => window.cancelling.abort());
+  expect((await result).address).toBeUndefined();
+  await expect.poll(() => uploads.size).toBe(0);
+  await expect(page.getByText('上传失败，请重试')).toBeHidden();
 });
 
 /** An image of that size whose file is small: one bit for a dot. */

@@ -50,7 +50,9 @@ export interface TransferOptions {
 export function transfer(bucket: string, key: string, file: File, options: TransferOptions = {}): Promise<void> {
   if (!registration) throw new Error('the storage client has no default transfer manager');
   const { client, region } = registration;
-  return client.then((cos) => send(cos, { Bucket: bucket, Region: region, Key: key }, file, options));
+  // The storage itself keeps keys without the slash that they begin with in addresses.
+  const target = { Bucket: bucket, Region: region, Key: key.replace(/^\//, '') };
+  return client.then((cos) => send(cos, target, file, options));
 }
 
 function send(
