@@ -7,7 +7,7 @@ import { cardFor } from '../cards';
 
 /** One entry of a room's list. */
 export interface IMWrapperMessage {
-  /** Tells the rows of the list apart; message ids may repeat. */
+  /** Tells the rows of the list apart, since message ids may repeat, and rises from the oldest to the newest. */
   key: number;
   messageType: number;
   messageId: string;
@@ -16,6 +16,8 @@ export interface IMWrapperMessage {
   /** Nothing for a message that isn't shown. */
   card: ReactElement | null;
 }
+
+type Unplaced = Omit<IMWrapperMessage, 'key'>;
 
 interface Options {
   order: OrderItemEntity;
@@ -53,7 +55,7 @@ export class MessageFilter {
   readonly orderItemEntity: OrderItemEntity;
   readonly showType: number;
   readonly checkStatus: () => unknown;
-  #lastKey = 0;
+  readonly #keys = { oldest: 0, newest: 0 };
 
   constructor({ order, showType = 0, visitStatus = 0, checkStatus }: Options) {
     this.orderItemEntity = order;
@@ -104,41 +106,42 @@ export class MessageFilter {
     this.placeHistory(entries.filter((entry) => entry !== undefined));
   }
 
-  private build(message: JsonObject): IMWrapperMessage | undefined | Promise<IMWrapperMessage> {
+  private build(message: JsonObject): Unplaced | undefined | Promise<Unplaced> {
     const messageType = int.read(message.messageType ?? null, 'messageType');
     if (!Array.isArray(message.to)) throw new Error('a message without addressees');
     if (!message.to.some((one) => addressees.includes(one as number))) return undefined;
     if (MessageFilter.rpMessageType.includes(messageType)) int.read(message.rpId ?? null, 'rpId');
     if ((message.sendTime ?? null) !== null) int.read(message.sendTime!, 'sendTime');
-    const entry = { key: ++this.#lastKey, messageType, messageId: text.read(message.messageId ?? null, 'messageId'), msg: message };
+    const entry = { messageType, messageId: text.read(message.messageId ?? null, 'messageId'), msg: message };
     const isHidden = this.showType === 2 && unsignedPrescriptions.includes(messageType);
     const card = isHidden ? null : (cardFor(messageType)?.(message) ?? null);
     return card instanceof Promise ? card.then((loaded) => ({ ...entry, card: loaded })) : { ...entry, card };
   }
 
   /** Only the newest card of the medical record, and of each prescription, stays. */
-  placeLive(entry: IMWrapperMessage): void {
+  placeLive(entry: Unplaced): void {
     this.note(entry);
-    this.messageList = [...this.messageList.filter((other) => !isSameMatter(entry, other)), entry];
+    const others = this.messageList.filter((other) => !isSameMatter(entry, other));
+    this.messageList = [...others, { ...entry, key: ++this.#keys.newest }];
     if (changesOrder.includes(entry.messageType)) setTimeout(this.checkStatus);
   }
 
-  placeHistory(entries: IMWrapperMessage[]): void {
+  placeHistory(entries: Unplaced[]): void {
     const list = [...this.messageList].reverse();
     const ids = new Set(list.map(({ messageId }) => messageId));
-    const matters = list.filter(({ messageType }) => isMatter(messageType));
+    const matters: Unplaced[] = list.filter(({ messageType }) => isMatter(messageType));
     for (const entry of entries) {
       if (entry.messageType === visitFormReceived) this.visitStatus = 3;
       if (ids.has(entry.messageId) || matters.some((other) => isSameMatter(entry, other))) continue;
       this.note(entry);
       ids.add(entry.messageId);
       if (isMatter(entry.messageType)) matters.push(entry);
-      list.push(entry);
+      list.push({ ...entry, key: --this.#keys.oldest });
     }
     this.messageList = list.reverse();
   }
 
-  private note({ messageType, msg }: IMWrapperMessage): void {
+  private note({ messageType, msg }: Unplaced): void {
     if (messageType === visitFormReceived) this.visitStatus = 3;
     if (messageType === caseHistorySubmitted) this.caseSignUrl = (msg.signUrl ?? '') as string;
   }
@@ -149,7 +152,7 @@ const isCaseHistory = (type: number) => MessageFilter.documentMessageType.includ
 const isMatter = (type: number) => isPrescription(type) || isCaseHistory(type);
 
 /** Both tell how the same medical record or the same prescription stands. */
-function isSameMatter(one: IMWrapperMessage, other: IMWrapperMessage): boolean {
+function isSameMatter(one: Unplaced, other: Unplaced): boolean {
   if (isCaseHistory(one.messageType)) return isCaseHistory(other.messageType);
   return isPrescription(one.messageType) && isPrescription(other.messageType) && one.msg.rpId === other.msg.rpId;
 }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { memo } from 'react';
+import { memo, type CSSProperties } from 'react';
 import { RefreshList } from '@/ui_kit';
 import type { IMWrapperMessage } from '../messages/MessageFilter';
 import { chatMode, hasEndButton } from './chatModes';
@@ -22,10 +22,43 @@ export const MessageList = observer(function MessageList() {
   );
 });
 
+/** The rows come in blocks: an arriving message renders the last block only, and a block out of sight isn't laid out. */
 const Messages = observer(function Messages() {
-  return useChat().filter.messageList.map((message) => <MessageRow key={message.key} message={message} />);
+  return <div>{blocksOf(useChat().filter.messageList).map((block) => <MessageBlock key={block.id} messages={block.messages} />)}</div>;
 });
 
-const MessageRow = memo(function MessageRow({ message }: { message: IMWrapperMessage }) {
-  return message.card && <div className="message-row">{message.card}</div>;
+const blockSize = 32;
+
+interface Block {
+  id: number;
+  messages: IMWrapperMessage[];
+}
+
+/** The keys decide, so that neither older nor newer messages shift the blocks. */
+function blocksOf(messages: IMWrapperMessage[]): Block[] {
+  const blocks: Block[] = [];
+  for (const message of messages) {
+    const id = Math.floor(message.key / blockSize);
+    const last = blocks.at(-1);
+    if (last?.id === id) last.messages.push(message);
+    else blocks.push({ id, messages: [message] });
+  }
+  return blocks;
+}
+
+const MessageBlock = memo(
+  function MessageBlock({ messages }: Pick<Block, 'messages'>) {
+    return (
+      <div className="message-block" style={{ '--rows': messages.length } as CSSProperties}>
+        {messages.map((message) => (
+          <MessageRow key={message.key} card={message.card} />
+        ))}
+      </div>
+    );
+  },
+  (one, other) => one.messages.length === other.messages.length && one.messages.every((message, index) => message === other.messages[index]),
+);
+
+const MessageRow = memo(function MessageRow({ card }: Pick<IMWrapperMessage, 'card'>) {
+  return card && <div className="message-row">{card}</div>;
 });
