@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { SigningOptions } from '../src/base_business/signing/signing';
-import type { Hospital } from '../hospital/Hospital';
+import { Hospital } from '../hospital/Hospital';
 import { expect, openAs, test } from './sources';
 
 // One worker for all: each would build the sources anew.
@@ -13,7 +13,6 @@ async function sign(page: Page, hospital: Hospital, path: string, options: Signi
   return page.evaluateHandle(
     async ({ url, options }) => {
       const results: number[] = [];
-      (await window.source('/test/pages/webPages.tsx')).openBarePages();
       const { toNativeSignWebView } = await window.source('/src/base_business/signing/signing.ts');
       toNativeSignWebView('签名', url, { ...options, nvrCallbackInt: (result) => results.push(result) });
       return results;
@@ -47,11 +46,9 @@ test('a signed prescription opens in place of the signing page', async ({ page, 
   await expect.poll(() => routes(page)).toEqual(['/', '/page_web_view']);
 });
 
-test('the app decides where a web page goes, and the back key follows it', async ({ page, hospital }) => {
+test('going back follows the web page before it closes the signing', async ({ page, hospital }) => {
   await sign(page, hospital, '/patient/cms/article/list?token=a&name=文章');
   const frame = page.frameLocator('iframe');
-  await frame.getByText('高血压患者的日常管理').click();
-  await expect(frame.getByRole('heading', { name: '文章' })).toBeVisible();
   await frame.getByText('如何正确测量血压').click();
   await expect(frame.getByText('仁和互联网医院')).toBeVisible();
   await page.getByRole('button', { name: '返回' }).click();
@@ -60,13 +57,121 @@ test('the app decides where a web page goes, and the back key follows it', async
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
-test('only the web page itself is heard', async ({ page, hospital }) => {
-  await sign(page, hospital, '/d/plan');
-  await page.frameLocator('iframe').getByRole('button', { name: '发送给患者' }).waitFor();
-  const message = { method: 'javascriptChannelMessage', channel: 'setTitle' };
-  await page.evaluate((sent) => window.postMessage({ ...sent, message: 'forged' }, '*'), message);
-  const frame = page.frames().find((one) => one.url().includes('/d/plan'))!;
-  await frame.evaluate((sent) => parent.postMessage({ ...sent, message: 'real' }, '*'), message);
-  const received = () => page.evaluate(async () => (await window.source('/test/pages/webPages.tsx')).received);
-  await expect.poll(received).toEqual(['real']);
+/** Opens a page of the app's by its route, and tells what it was closed with. */
+async function open(page: Page, hospital: Hospital, route: string, path: string, options: object = {}) {
+  await openAs(page, hospital);
+  await expect(page.getByText('工作室').last()).toBeVisible();
+  return page.evaluateHandle(
+    async ([name, args]) => {
+      const { nav } = await window.source('/src/core/navigation/index.ts');
+      const closed: unknown[] = [];
+      void nav.push(name, args).then((result) => closed.push(result));
+      return closed;
+    },
+    [route, { title: '', url: hospital.url + path, ...options }] as const,
+  );
+}
+
+/** What a script of the web page posts to a channel. */
+async function say(page: Page, channel: string, message: unknown) {
+  const frame = await (await page.waitForSelector('iframe')).contentFrame();
+  await frame!.waitForLoadState();
+  await frame!.evaluate(`post(${JSON.stringify(channel)}, ${JSON.stringify(message)})`);
+}
+
+const titled = (page: Page, title: string) => expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
+
+test('a web page names itself, and going back brings its former title', async ({ page, hospital }) => {
+  await open(page, hospital, '/page_web_view', '/patient/cms/article/list?token=a');
+  await say(page, 'setTitle', { title: '目录' });
+  await titled(page, '目录');
+  const frame = page.frameLocator('iframe');
+  await frame.getByText('如何正确测量血压').click();
+  await expect(frame.getByText('仁和互联网医院')).toBeVisible();
+  await say(page, 'setTitle', { title: '正文' });
+  await titled(page, '正文');
+  await page.goBack();
+  await titled(page, '目录');
+  await page.goBack();
+  await expect(page.locator('iframe')).toHaveCount(0);
 });
+
+test('only the server is heard, not the app around its page nor a page that it leads to', async ({ page, hospital }) => {
+  const stranger = await Hospital.start();
+  await open(page, hospital, '/page_web_view', '/d/plan', { title: '计划' });
+  await say(page, 'setTitle', { title: '管理计划' });
+  await titled(page, '管理计划');
+  await page.evaluate(() => {
+    window.postMessage({ method: 'javascriptChannelMessage', channel: 'setTitle', message: '{"title":"forged"}' }, '*');
+  });
+  const frame = page.frames().find((one) => one.url().includes('/d/plan'))!;
+  await frame.evaluate((url) => void (location.href = url), `${stranger.url}/d/plan`);
+  await expect(page.locator(`iframe[src^="${stranger.url}"]`)).toBeVisible();
+  await say(page, 'setTitle', { title: 'stranger' });
+  await say(page, 'illnessPlanSendToPatient', { dpId: 1, patientAccountId: 2, patientId: 3 });
+  await page.waitForTimeout(300);
+  await titled(page, '管理计划');
+  expect(hospital.api.callsOf('cdm/sendRpMsg')).toEqual([]);
+  await stranger.close();
+});
+
+test('a plan is sent to the patient, and the doctor is back on the main page', async ({ page, hospital }) => {
+  hospital.api.answerNext('cdm/sendRpMsg', { code: 500, msg: '患者已停用' });
+  await open(page, hospital, '/page_web_view', '/d/plan?dpId=1&patientAccountId=2&patientId=3', { title: '计划' });
+  const send = page.frameLocator('iframe').getByRole('button', { name: '发送给患者' });
+  await send.click();
+  await expect(page.getByText('患者已停用')).toBeVisible();
+  await send.click();
+  await expect(page.getByText('发送成功')).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  expect(hospital.api.callsOf('cdm/sendRpMsg').at(-1)).toEqual({ dpId: 1, patientAccountId: 2, patientId: 3 });
+});
+
+test('a rejected prescription goes to the editor, unless the server refuses', async ({ page, hospital }) => {
+  let answer: object = { code: 0, msg: '', data: { id: 88, serviceOrderId: 7, status: 4, patientName: '陈静' } };
+  await page.route(/getPrescriptionOrder/, (route) => route.fulfill({ json: answer }));
+  await open(page, hospital, '/page_web_view', '/d/rp?token=a&prescriptionId=88', { title: '处方详情' });
+  const edit = page.frameLocator('iframe').getByRole('button', { name: '修改处方' });
+  await edit.waitFor();
+  const rejected = answer;
+  answer = { code: 500, msg: '处方已失效' };
+  await edit.click();
+  await expect(page.getByText('处方已失效')).toBeVisible();
+  answer = rejected;
+  await edit.click();
+  await expect.poll(() => routes(page)).toEqual(['/', '/page_medicine_detail_edit']);
+});
+
+for (const route of ['/page_web_view', '/page_inapp_web_view']) {
+  test(`a submitted questionnaire closes ${route}`, async ({ page, hospital }) => {
+    const closed = await open(page, hospital, route, '/wx/questionnaire/fill?id=1&name=%E9%97%AE%E5%8D%B7', { title: '问卷' });
+    await titled(page, '问卷');
+    const loaded: string[] = [];
+    page.on('request', (request) => request.isNavigationRequest() && loaded.push(request.url()));
+    const frame = page.frameLocator('iframe');
+    await frame.getByLabel('每周').check();
+    await frame.getByLabel('满意', { exact: true }).check();
+    await frame.getByRole('button', { name: '提交' }).click();
+    await expect(page.getByText('提交成功')).toBeVisible();
+    await expect.poll(() => closed.jsonValue()).toEqual([1]);
+    expect(loaded.filter((address) => address.includes('/done'))).toEqual([]);
+  });
+}
+
+test('an attachment is shown as the server renders it, and can be sent on', async ({ page, hospital }) => {
+  const closed = await open(page, hospital, '/pageWebViewToReport', '/report.pdf', { isShowBottomButton: true });
+  await expect(page.frameLocator('iframe').locator('img')).toHaveCount(2);
+  await page.getByRole('button', { name: '转为附件发送患者' }).click();
+  await expect.poll(() => closed.jsonValue()).toEqual([1]);
+});
+
+for (const [canJustGoBack, isOpen] of [[1, false], [2, true]] as const) {
+  test(`a signing page with back rule ${canJustGoBack} ${isOpen ? 'stays' : 'closes'}`, async ({ page, hospital }) => {
+    await sign(page, hospital, '/patient/cms/article/list?token=a', { canJustGoBack });
+    await page.frameLocator('iframe').getByText('如何正确测量血压').click();
+    await expect(page.frameLocator('iframe').getByText('仁和互联网医院')).toBeVisible();
+    await page.getByRole('button', { name: '返回' }).click();
+    if (isOpen) await page.goBack();
+    await expect.poll(() => routes(page)).toEqual(isOpen ? ['/', '/page_web_view_sign_page'] : ['/']);
+  });
+}

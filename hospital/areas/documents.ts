@@ -1,16 +1,27 @@
 import type { Hospital } from '../Hospital';
+import { html } from '../web/html';
+import { page } from '../web/page';
 
 const pagesPerDocument = 2;
 
-/** Documents as the server shows them to phones: one picture of each page. */
+const pageNumbers = Array.from({ length: pagesPerDocument }, (_, index) => index + 1);
+const pictureOf = (number: number, name: string) => `/documents/${number}.svg?name=${encodeURIComponent(name)}`;
+
+/** Documents as the server shows them to phones: one picture of each page, and a web page with all of them. */
 export function documents({ api, app }: Hospital): void {
   api.get('reportInterpretation/attachmentPreview', { keys: ['attachmentUrl'] }, ({ values, request }) => {
     const name = String(values.attachmentUrl).split('/').at(-1) ?? '';
-    const pages = Array.from({ length: pagesPerDocument }, (_, index) => index + 1);
+    const address = `http://${request.get('host')}`;
     return {
-      html: '',
-      imgs: pages.map((page) => `http://${request.get('host')}/documents/${page}.svg?name=${encodeURIComponent(name)}`),
+      html: `${address}/documents/view?name=${encodeURIComponent(name)}`,
+      imgs: pageNumbers.map((number) => address + pictureOf(number, name)),
     };
+  });
+
+  app.get('/documents/view', ({ query }, response) => {
+    const name = query.name as string;
+    const pictures = pageNumbers.map((number) => html`<img src="${pictureOf(number, name)}" alt="" style="width: 100%" />`);
+    response.send(page(name, html`${pictures}`));
   });
 
   app.get('/documents/:page.svg', (request, response) => {

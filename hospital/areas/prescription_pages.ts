@@ -46,7 +46,9 @@ document.getElementById('send').onclick = () =>
 </script>`);
 
 /** The web pages of prescriptions and of disease-management plans. */
-export function prescriptionPages({ app }: Hospital): void {
+export function prescriptionPages({ api, app }: Hospital): void {
+  api.post('cdm/sendRpMsg', { keys: ['dpId', 'patientAccountId', 'patientId'] }, () => null);
+
   app.get('/d/rp', (_request, response) => {
     const body = html`
       <p id="missing" class="card middle hint" hidden>没有找到该处方</p>

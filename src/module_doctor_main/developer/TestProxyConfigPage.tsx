@@ -6,8 +6,8 @@ import './TestProxyConfigPage.css';
 
 const environments = ['开发环境', '测试环境', '线上环境'];
 
-const grey = (text: string, onTap?: () => void) =>
-  WidgetButton.getBtnNormal('#E0E0E0', WidgetText.getTextNormal(text, { color: '#333333', fontSize: S(14) }), onTap ?? (() => undefined));
+const grey = (text: string, onTap: () => void) =>
+  WidgetButton.getBtnNormal('#E0E0E0', WidgetText.getTextNormal(text, { color: '#333333', fontSize: S(14) }), onTap, { radius: 8 });
 const green = (text: string, onTap: () => void) =>
   WidgetButton.getBtnNormal('#1AB370', WidgetText.getTextNormal(text, { fontSize: S(14) }), onTap, { radius: 16 });
 
@@ -40,7 +40,7 @@ export function TestProxyConfigPage() {
           aria-label="192.168.1.1"
           onChange={(event) => setProxyAddress(`${event.target.value.trim()}:8888`)}
         />
-        {grey('极光Token')}
+        {grey('极光Token', () => undefined)}
         <input type="text" aria-label="极光Token" defaultValue={ConfigGlobal.pushRegistrationId} />
         {grey(' save proxy', () => {
           storeProxy(proxyAddress);
