@@ -1,3 +1,4 @@
+import { createElement } from 'react';
 import { expect, test, vi } from 'vitest';
 import { OrderItemEntity } from '@/api_repository/models';
 import { MessageFilter } from './MessageFilter';
@@ -8,7 +9,7 @@ const message = (messageType: number, more: object = {}) => ({ messageType, from
 function openRoom(showType = 0) {
   const checkStatus = vi.fn();
   const order = new OrderItemEntity({ patientId: 1, patientName: '王建国', state: 3, createTime: 0 });
-  const filter = new MessageFilter({ order, showType, checkStatus });
+  const filter = new MessageFilter({ order, showType, checkStatus, cardFor: () => () => createElement('p') });
   const types = () => filter.messageList.map(({ messageType }) => messageType);
   return { filter, types, checkStatus };
 }
@@ -43,10 +44,13 @@ test('an unreadable entry of the history costs only itself', async () => {
   expect(types()).toEqual([999, 20]);
 });
 
-test('prescriptions to sign are hidden where they are only looked at', async () => {
-  const { filter } = openRoom(2);
-  for (const type of [70, 230]) await filter.addLive(message(type, { rpId: type }));
-  expect(filter.messageList.map(({ card }) => card)).toEqual([null, null]);
+test.each([
+  [0, [true, true, true]],
+  [2, [false, false, true]],
+])('in mode %i, prescriptions to sign are shown: %j', async (showType, shown) => {
+  const { filter } = openRoom(showType);
+  for (const type of [70, 230, 90]) await filter.addLive(message(type, { rpId: type }));
+  expect(filter.messageList.map(({ card }) => card !== null)).toEqual(shown);
 });
 
 test('what changes the order has its status checked, once it arrives', async () => {

@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { CheckServiceOrderModel, type OrderItemEntity } from '@/api_repository/models';
 import { int, text, type JsonObject } from '@/core/records';
 import { logger } from '@/core/log/logger';
-import { cardFor } from '../cards';
+import type { CardBuilder } from '../cards/card';
 
 /** One entry of a room's list. */
 export interface IMWrapperMessage {
@@ -21,6 +21,8 @@ type Unplaced = Omit<IMWrapperMessage, 'key'>;
 
 interface Options {
   order: OrderItemEntity;
+  /** Nothing for a type that takes its place unseen. */
+  cardFor: (messageType: number) => CardBuilder | undefined;
   showType?: number;
   visitStatus?: number;
   /** Asks for the order's live status anew. */
@@ -55,13 +57,15 @@ export class MessageFilter {
   readonly orderItemEntity: OrderItemEntity;
   readonly showType: number;
   readonly checkStatus: () => unknown;
+  readonly #cardFor: Options['cardFor'];
   readonly #keys = { oldest: 0, newest: 0 };
 
-  constructor({ order, showType = 0, visitStatus = 0, checkStatus }: Options) {
+  constructor({ order, cardFor, showType = 0, visitStatus = 0, checkStatus }: Options) {
     this.orderItemEntity = order;
     this.showType = showType;
     this.visitStatus = visitStatus;
     this.checkStatus = checkStatus;
+    this.#cardFor = cardFor;
     makeObservable(this, {
       messageList: observableRef,
       orderStatus: observableRef,
@@ -114,7 +118,7 @@ export class MessageFilter {
     if ((message.sendTime ?? null) !== null) int.read(message.sendTime!, 'sendTime');
     const entry = { messageType, messageId: text.read(message.messageId ?? null, 'messageId'), msg: message };
     const isHidden = this.showType === 2 && unsignedPrescriptions.includes(messageType);
-    const card = isHidden ? null : (cardFor(messageType)?.(message) ?? null);
+    const card = isHidden ? null : (this.#cardFor(messageType)?.(message) ?? null);
     return card instanceof Promise ? card.then((loaded) => ({ ...entry, card: loaded })) : { ...entry, card };
   }
 

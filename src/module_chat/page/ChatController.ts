@@ -8,6 +8,7 @@ import { overlay } from '@/core/overlay';
 import type { JsonObject } from '@/core/records';
 import { settings } from '@/core/settings';
 import { onAppState } from '@/platform/appState';
+import { cardFor } from '../cards';
 import { fromDoctor, TextMessageModel } from '../messages/payloads';
 import { MessageFilter } from '../messages/MessageFilter';
 import { CheckOrderStatus } from '../navigation/CheckOrderStatus';
@@ -56,6 +57,7 @@ export class ChatController {
     this.taskId = route.taskId ?? 0;
     this.filter = new MessageFilter({
       order: route.orderItemEntity,
+      cardFor,
       showType: this.showType,
       visitStatus: route.visitStatus,
       checkStatus: () => this.checkStatus(),
