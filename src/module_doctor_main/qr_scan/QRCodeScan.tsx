@@ -21,7 +21,7 @@ export function QRCodeScan() {
 
   const readPicture = async () => {
     const picture = await pickPicture('gallery', { quality: 1, maxWidth: 1080, maxHeight: 1472 });
-    logger.info('packedFilePath:', picture?.name);
+    logger.info('packedFilePath:', picture?.name ?? '');
     const code = picture && (await decodeQrCodeIn(picture));
     if (!code) return;
     scanController.resume();
