@@ -1,1 +1,1 @@
-export { TimeUtil } from './TimeUtil';
+export { TimeUtil } from '../utils/TimeUtil';

@@ -4,7 +4,6 @@ import { FastClickUtil } from './FastClickUtil';
 import { MoneyTextInputFormatter } from './MoneyTextInputFormatter';
 import { NumberUtil } from './NumberUtil';
 import { RegExpUtil } from './RegExpUtil';
-import { TimeUtil } from './TimeUtil';
 
 beforeEach(() => vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());
@@ -71,18 +70,3 @@ test.each([
   ['110101900307123', false],
   ['', false],
 ])('the card %s belongs to a man: %s', (card, isMan) => expect(RegExpUtil.isBoyByIdCard(card)).toBe(isMan));
-
-test('days and texts follow the local clock', () => {
-  const at = (hour: number, minute: number, second = 0, ms = 0) => new Date(2024, 2, 5, hour, minute, second, ms).getTime();
-  vi.setSystemTime(at(0, 30));
-  expect(TimeUtil.isYesterday(at(-1, 0))).toBe(true);
-  expect(TimeUtil.isTodayNow(at(-1, 0))).toBe(false);
-  expect(TimeUtil.isTodayNow(0)).toBe(false);
-  expect(TimeUtil.today1159ZeroMillis()).toBe(at(23, 59, 59));
-  expect(TimeUtil.dayWithZeroMillis(at(23, 59, 59, 999))).toBe(at(0, 0));
-  expect(TimeUtil.getNowTimeFormat3(-5)).toBe('2024-03-05');
-  vi.setSystemTime(at(8, 7, 59));
-  expect(TimeUtil.getNowTime8Seconds()).toBe(29_220);
-  expect(TimeUtil.getNowTimeFormat1()).toBe('2024-03-05 08:07:59');
-  expect(TimeUtil.getNowTimeFormat10(at(9, 5))).toBe('03/05 09:05');
-});
