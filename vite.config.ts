@@ -11,10 +11,22 @@ export default defineConfig({
     target: 'es2022',
     chunkSizeWarningLimit: 1200,
     // A page that imports from the UI kit's index gets only the pieces that it uses, and only their styles.
-    rolldownOptions: { treeshake: { moduleSideEffects: [{ test: /\/src\/ui_kit\/(?!gallery\/).*\.tsx?$/, sideEffects: false }] } },
+    rolldownOptions: {
+      treeshake: { moduleSideEffects: [{ test: /\/src\/ui_kit\/(?!gallery\/).*\.tsx?$/, sideEffects: false }] },
+      output: {
+        codeSplitting: {
+          groups: [
+            // The first screen needs the phone's facts before anything else; fetched apart they'd come one after the other.
+            { name: 'phone', test: /node_modules\/@capacitor\/(core|preferences|device|network|app)\// },
+            // Small pieces that many pages share come in one file instead of dozens.
+            { name: 'shared', test: /\/src\/(ui_kit|core|base_business|platform)\//, minShareCount: 4 },
+          ],
+        },
+      },
+    },
   },
   worker: { format: 'es' },
   // Its files find each other by their own addresses.
-  optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
+  optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm', '@ffmpeg/ffmpeg', '@ffmpeg/core'] },
   test: { include: ['{src,hospital}/**/*.test.{ts,tsx}'] },
 });

@@ -21,6 +21,7 @@ export const settings = {
   pushAppKey: env.VITE_PUSH_APP_KEY ?? '',
   /** Customer service, as it is dialled and as it is shown. */
   servicePhone: { dialled: servicePhone, shown: servicePhone.replace(/^(\d{3})(\d{3})(\d{4})$/, '$1-$2-$3') },
+  feedbackMail: env.VITE_FEEDBACK_MAIL ?? '',
   storageHost: env.VITE_STORAGE_HOST || `${servedFrom()}/storage/{Bucket}`,
 };
 

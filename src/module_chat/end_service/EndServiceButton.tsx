@@ -1,3 +1,36 @@
+import { apiClient } from '@/api_repository';
+import type { OrderItemEntity } from '@/api_repository/models';
+import { complaintOf, outcomeOf } from '@/core/ask';
+import { nav, type Route } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
+import { CommonDialog } from '@/ui_kit';
+import { chatMode } from '../page/chatModes';
+import { useChat } from '../page/useChat';
+import './end-service.css';
+import { endReason, EndServiceDialog } from './EndServiceDialog';
+
 export function EndServiceButton() {
-  return null;
+  const { order, showType, checkStatus } = useChat();
+  const ask = () => {
+    if (showType === chatMode.medicationRequest) {
+      nav.openDialog((dialog) => CommonDialog.confirmDialog(() => void endRequest(order, dialog)));
+    } else {
+      nav.openDialog(() => <EndServiceDialog order={order} onEnded={() => void checkStatus()} />);
+    }
+  };
+  return (
+    <button type="button" className="end-service-button" onClick={ask}>
+      结束咨询
+    </button>
+  );
+}
+
+/** A medication request ends without a question for the reason. */
+async function endRequest({ id }: OrderItemEntity, dialog: Route): Promise<void> {
+  const loading = overlay.showLoading();
+  const outcome = await outcomeOf(() => apiClient.closeOrder('', endReason.completed, 0, id ?? 0));
+  loading.close();
+  overlay.showToast(complaintOf(outcome));
+  const isAnswered = outcome.kind === 'ok' || (outcome.kind === 'refused' && !outcome.silent);
+  if (isAnswered) dialog.close();
 }

@@ -1,0 +1,74 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { apiClient } from '@/api_repository';
+import type { OrderItemEntity } from '@/api_repository/models';
+import { ask } from '@/core/ask';
+import { useOwned } from '@/core/bloc';
+import { useRoute } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
+import { CommonRadio, TextEditingController, TextInput } from '@/ui_kit';
+import './end-service.css';
+import { SwitchPayStatus } from './SwitchPayStatus';
+
+/** As the server numbers them. */
+export const endReason = { noResponse: 7, completed: 8, other: 9 };
+
+const labels = [
+  { value: endReason.noResponse, label: '患者未回应' },
+  { value: endReason.completed, label: '已完成在线咨询' },
+  { value: endReason.other, label: '其他原因' },
+];
+const longest = 100;
+const hint = '请输入原因';
+
+interface Props {
+  order: OrderItemEntity;
+  onEnded: () => void;
+}
+
+/** Asks why the service ends, and for a reason of the doctor's own whether the patient pays. */
+export const EndServiceDialog = observer(function EndServiceDialog({ order, onEnded }: Props) {
+  const route = useRoute();
+  const [reason, setReason] = useState(endReason.noResponse);
+  const [isCharged, setIsCharged] = useState(true);
+  const description = useOwned(() => new TextEditingController());
+  const isOther = reason === endReason.other;
+
+  const confirm = async () => {
+    if (isOther && !description.text) {
+      overlay.showToast('请填写原因');
+      return;
+    }
+    const refund = isOther && !isCharged ? 1 : 0;
+    if (!(await ask(() => apiClient.closeOrder(description.text, reason, refund, order.id ?? 0), { loading: true }))) return;
+    overlay.showToast('已经结束服务');
+    route.close();
+    onEnded();
+  };
+
+  return (
+    <section className="end-service">
+      <h2>结束咨询</h2>
+      <div role="radiogroup" aria-label="结束原因">
+        {labels.map(({ value, label }) => (
+          <div key={value} className="end-service-reason">
+            <CommonRadio value={value} groupValue={reason} label={label} onChanged={setReason} />
+            {value === endReason.other && isOther && <SwitchPayStatus isCharged={isCharged} onTap={() => setIsCharged(!isCharged)} />}
+          </div>
+        ))}
+      </div>
+      <TextInput multiline controller={description} maxLength={longest} placeholder={hint} aria-label={hint} />
+      <p className="end-service-count">
+        {description.text.length}/{longest}
+      </p>
+      <div className="end-service-buttons">
+        <button type="button" onClick={() => route.close()}>
+          取消
+        </button>
+        <button type="button" onClick={() => void confirm()}>
+          确认
+        </button>
+      </div>
+    </section>
+  );
+});

@@ -1,0 +1,148 @@
+import { observer } from 'mobx-react-lite';
+import { apiClient } from '@/api_repository';
+import { DoctorHelper } from '@/base_business/DoctorHelper';
+import { ImageUploader } from '@/base_business/image_upload/ImageUploader';
+import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
+import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
+import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
+import { ask } from '@/core/ask';
+import { nav } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
+import type { PictureSource } from '@/platform/pictures';
+import { WidgetDialog, WidgetImage } from '@/ui_kit';
+import { CallDialog } from '../calls/CallDialog';
+import { fromDoctor, ImageMessageModel } from '../messages/payloads';
+import { IMPushManager } from '../navigation/IMPushManager';
+import type { ChatController } from '../page/ChatController';
+import { chatMode } from '../page/chatModes';
+import { useChat } from '../page/useChat';
+import { VisitForm } from './VisitForm';
+
+interface BottomMoreInputItem {
+  caption: string;
+  icon: string;
+  action: (chat: ChatController) => void;
+}
+
+/** What the doctor can do in this chat besides writing. */
+export const MorePanel = observer(function MorePanel() {
+  const chat = useChat();
+  return (
+    <div className="more-panel">
+      {itemsOf(chat).map(({ caption, icon, action }) => (
+        <button key={caption} type="button" onClick={() => action(chat)}>
+          <span>{WidgetImage.asset(icon)}</span>
+          {caption}
+        </button>
+      ))}
+    </div>
+  );
+});
+
+const photo: BottomMoreInputItem = {
+  caption: '照片',
+  icon: 'images/im_keyboard_photo.png',
+  action: (chat) => sendPicture(chat, 'gallery'),
+};
+const camera: BottomMoreInputItem = {
+  caption: '拍摄',
+  icon: 'images/im_keyboard_camera.png',
+  action: (chat) => sendPicture(chat, 'camera'),
+};
+const record: BottomMoreInputItem = {
+  caption: '写病历',
+  icon: 'images/im_keyboard_document.png',
+  action: (chat) => void writeRecord(chat),
+};
+const prescription: BottomMoreInputItem = {
+  caption: '开处方',
+  icon: 'images/im_keyboard_prescription.png',
+  action: (chat) => void (chat.showType === chatMode.medicationRequest ? openPrescription(chat) : writePrescription(chat)),
+};
+const form: BottomMoreInputItem = {
+  caption: '发送表单',
+  icon: 'images/im_keyboard_form.png',
+  action: (chat) => void VisitForm.visitTaskSubmitForm(chat.taskId),
+};
+const examination: BottomMoreInputItem = {
+  caption: '发送检测产品',
+  icon: 'images/im_keyboard_form.png',
+  action: ({ order }) => void nav.push('/pageExamineList', order.id ?? 0),
+};
+const call: BottomMoreInputItem = {
+  caption: '视频通话',
+  icon: 'images/im_keyboard_video.png',
+  action: ({ order }) => void nav.openDialog(() => <CallDialog order={order} />),
+};
+
+function itemsOf({ showType, order, filter }: ChatController): BottomMoreInputItem[] {
+  const { canPrescribe, canDetection } = filter.orderStatus;
+  const isVisit = order.orderType === 1 || order.orderType === 2;
+  const ofMode: Partial<Record<number, BottomMoreInputItem[]>> = {
+    [chatMode.followUp]: [form],
+    [chatMode.medicationRequest]: [prescription],
+    [chatMode.consulting]: [],
+  };
+  return [
+    photo,
+    camera,
+    ...(ofMode[showType] ?? (canPrescribe === 1 ? [record, prescription] : [record])),
+    ...(isVisit && canDetection === 1 ? [examination] : []),
+    ...(isVisit ? [call] : []),
+  ];
+}
+
+function sendPicture(chat: ChatController, source: PictureSource): void {
+  void PermissionUtil.requestPermission(showPermissionDeniedDialog);
+  const send = (url: string) => void chat.send(new ImageMessageModel({ ...fromDoctor, messageType: 2, url }));
+  void ImageUploader.selectImage(send, { source });
+}
+
+function showPermissionDeniedDialog(): void {
+  WidgetDialog.showConfirmNormal(
+    (dialog) => dialog.close(),
+    (dialog) => {
+      void PermissionUtil.openSystemAppSettings();
+      dialog.close();
+    },
+    '在设置-应用-Nuvarel-权限中开启存储空间',
+  );
+}
+
+const recordState = { awaitsSignature: 1, issued: 2 };
+
+async function writeRecord({ filter, order, checkStatus }: ChatController): Promise<void> {
+  const { caseHistoryState, caseHistoryId } = filter.orderStatus;
+  if (caseHistoryState === recordState.issued) {
+    overlay.showToast('病历已开具');
+  } else if (caseHistoryState === recordState.awaitsSignature) {
+    DoctorHelper.toNativeSignWebView('病历签名', filter.caseSignUrl);
+  } else {
+    note(order, operationEvents.chat.writeRecord);
+    await IMPushManager.pushIllnessEdit(caseHistoryId, order);
+    await checkStatus();
+  }
+}
+
+async function writePrescription({ filter, order, checkStatus }: ChatController): Promise<void> {
+  if (filter.orderStatus.caseHistoryState !== recordState.issued) {
+    overlay.showToast('请签署病历');
+    return;
+  }
+  note(order, operationEvents.chat.writePrescription);
+  await IMPushManager.pushMedicineSuggest(order);
+  await checkStatus();
+}
+
+/** A medication request already has its prescription, which the doctor signs or looks at. */
+async function openPrescription({ order }: ChatController): Promise<void> {
+  const answer = await ask(() => apiClient.rpSignFlow(order.prescriptionOrderId ?? 0), { loading: true });
+  if (!answer) return;
+  const url = answer.data?.shortUrl;
+  if (url) await nav.push('/page_web_view_sign_page', { title: '处方详情', url });
+  else overlay.showToast('处方已开具');
+}
+
+function note({ id, prescriptionOrderId }: ChatController['order'], event: OperationEvent): void {
+  MobClickAgentHelper.onEvent(id ?? 0, prescriptionOrderId ?? 0, event);
+}

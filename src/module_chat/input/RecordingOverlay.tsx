@@ -1,3 +1,0 @@
-export function RecordingOverlay() {
-  return null;
-}
