@@ -42,7 +42,7 @@ export default tseslint.config(
   },
   ...layers.map((layer, index) => mayNotImport(layer, [...layers.slice(index + 1), ...modules, 'app'])),
   ...modules.map((module) => mayNotImport(module, [...modules.filter((other) => other !== module), 'app'])),
-  { files: ['hospital/**', 'scripts/**'], rules: { 'no-console': 'off' } },
+  { files: ['hospital/**', 'bench/**', 'scripts/**'], rules: { 'no-console': 'off' } },
   // Fixtures are handed on by a function that is called `use`.
   { files: ['test/**'], rules: { 'react-hooks/rules-of-hooks': 'off' } },
   { files: ['*.js', 'scripts/**'], ...tseslint.configs.disableTypeChecked },

@@ -1,4 +1,4 @@
-import type * as Reports from '@sentry/browser';
+import type * as Reports from './reportClient';
 import { maskText } from '@/core/log/secrets';
 
 type ReportUser = { id: string; username: string }
@@ -8,7 +8,7 @@ let client: typeof Reports | undefined;
 /** Fetches and starts the client of the error-report service; until then errors stay on the phone. */
 export async function startErrorReports(endpoint: string): Promise<void> {
   if (client || !endpoint) return;
-  const reports = await import('@sentry/browser');
+  const reports = await import('./reportClient');
   reports.init({
     dsn: endpoint,
     tracesSampleRate: 1,
