@@ -62,13 +62,17 @@ export class Hospital {
   /** While true, nothing answers, as behind a broken line. Open sockets are cut. */
   setUnreachable(isUnreachable: boolean): void {
     this.#isSilent = isUnreachable;
-    if (isUnreachable) this.#server.closeAllConnections();
+    if (isUnreachable) this.cutLines();
   }
 
   async close(): Promise<void> {
+    this.cutLines();
+    await new Promise((resolve) => this.#server.close(resolve));
+  }
+
+  private cutLines(): void {
     this.#webSockets.clients.forEach((socket) => socket.terminate());
     this.#server.closeAllConnections();
-    await new Promise((resolve) => this.#server.close(resolve));
   }
 
   readonly #webSockets = new WebSocketServer({ noServer: true });
