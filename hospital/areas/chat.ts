@@ -37,11 +37,15 @@ export function chat(hospital: Hospital): void {
     };
   });
 
+  /** Phones know nothing of the server's own paths. */
+  const withAddresses = (message: RoomMessage) =>
+    JSON.parse(JSON.stringify(message).replace(/"\/(?=\w+\/)/g, `"${hospital.url}/`)) as RoomMessage;
+
   api.get('chat/history', { keys: ['pageNo', 'pageSize', 'roomId'] }, ({ values }) => {
     const newestFirst = rooms.messagesOf(Number(values.roomId)).toReversed();
     const size = Number(values.pageSize);
     const start = (Number(values.pageNo) - 1) * size;
-    return { total: newestFirst.length, data: newestFirst.slice(start, start + size) };
+    return { total: newestFirst.length, data: newestFirst.slice(start, start + size).map(withAddresses) };
   });
 
   app.post('/middle-im/live/join', ({ query }, response) => {

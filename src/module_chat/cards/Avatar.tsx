@@ -18,5 +18,9 @@ export function Avatar({ type }: { type: AvatarType }) {
   const { filter } = useChat();
   const addresses = { patient: filter.pharmacistPic, doctor: ConfigGlobal.currentUser?.avatar ?? '', robot: '' };
   if (RegExpUtil.isUrl(addresses[type])) return WidgetImage.getImageCircle(addresses[type], size);
-  return WidgetImage.asset(substitutes[type], { width: size, height: size });
+  return (
+    <span style={{ flex: 'none', width: size, height: size, overflow: 'hidden', borderRadius: '50%' }}>
+      {WidgetImage.asset(substitutes[type], { width: size, height: size })}
+    </span>
+  );
 }

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { W } from '@/core/screen';
+import { WidgetImage } from '@/ui_kit';
+import { IMCommonWidget } from '../frame/IMCommonWidget';
+import './offers.css';
+
+interface Props {
+  kind: string;
+  picture?: string;
+  title?: string;
+  children?: ReactNode;
+  onTap: () => void;
+}
+
+/** Something that the patient was offered; a tap anywhere opens it. */
+export function OfferCard({ kind, picture = '', title, children, onTap }: Props) {
+  return (
+    <div className="centred-card">
+      <button type="button" className="white-card" onClick={() => onTap()}>
+        {IMCommonWidget.imTopBackground(kind, { alignment: 'left' })}
+        <div className="card-body offer">
+          {WidgetImage.getImageRect(4, W(70), picture, W(70))}
+          <div>
+            <p className="offer-title">{title}</p>
+            {children}
+          </div>
+        </div>
+      </button>
+    </div>
+  );
+}

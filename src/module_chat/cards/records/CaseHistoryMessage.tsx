@@ -1,0 +1,33 @@
+import { DoctorHelper } from '@/base_business/DoctorHelper';
+import { nav } from '@/core/navigation';
+import type { CaseHistoryCompleteModel, CaseHistorySaveModel, CaseHistorySubmitModel } from '../../messages/payloads';
+import { IMPushManager } from '../../navigation/IMPushManager';
+import { useChat } from '../../page/useChat';
+import { CasePRContent } from './CasePRContent';
+
+const suggestionOf = ({ suggest }: { suggest?: string }) => (suggest ? `建议：${suggest}` : '');
+
+/** How the medical record of this consultation stands. */
+export class CaseHistoryMessage {
+  static readonly caseSave = ({ message }: { message: CaseHistorySaveModel }) => <SavedRecord message={message} />;
+
+  static readonly caseSubmit = ({ message }: { message: CaseHistorySubmitModel }) =>
+    CasePRContent.systemDocumentEdit(`临床诊断: ${message.diagnose ?? ''}`, suggestionOf(message), '去签名', () =>
+      DoctorHelper.toNativeSignWebView('病历签名', message.signUrl ?? '', { pId: 0 }),
+    );
+
+  static readonly caseComplete = ({ message }: { message: CaseHistoryCompleteModel }) =>
+    CasePRContent.systemDocumentEdit(`临床诊断:${message.diagnose ?? ''}`, suggestionOf(message), '查看病历', () => {
+      const { caseHistoryId = 0, url: signUrl = '' } = message;
+      void nav.push('/pageIllnessHistoryDetailHistory', { caseHistoryId, signUrl });
+    });
+}
+
+function SavedRecord({ message }: { message: CaseHistorySaveModel }) {
+  const { order, checkStatus } = useChat();
+  const edit = async () => {
+    await IMPushManager.pushIllnessEdit(message.caseHistoryId, order);
+    await checkStatus();
+  };
+  return CasePRContent.systemDocumentEdit(`临床诊断: ${message.diagnose ?? ''}`, suggestionOf(message), '去提交', () => void edit());
+}
