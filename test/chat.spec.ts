@@ -1,0 +1,180 @@
+import type { Page } from '@playwright/test';
+import type { Hospital } from '../hospital/Hospital';
+import { expect, openAs, test } from './sources';
+
+// One worker for all: each would build the sources anew.
+test.describe.configure({ mode: 'default' });
+
+const patient = 100;
+const doctor = 202;
+const says = (text: string, from = patient) => ({ messageType: 1, from, text });
+
+const topPage = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
+const messages = (page: Page) => topPage(page).getByRole('main');
+const input = (page: Page) => topPage(page).getByRole('textbox');
+const roomOf = (hospital: Hospital, name: string) => hospital.data.orders.find((order) => order.patientName === name)!.roomId;
+const goBack = (page: Page) => topPage(page).getByRole('button', { name: '返回' }).click();
+
+async function openInquiries(page: Page, hospital: Hospital): Promise<void> {
+  await openAs(page, hospital);
+  await page.getByRole('button', { name: '在线问诊' }).click();
+  await page.getByRole('tab', { name: '问诊中' }).click();
+}
+
+const openChat = (page: Page, name: string) => topPage(page).getByRole('button', { name }).click();
+
+/** Waits until what is posted reaches the page. */
+async function joined(page: Page, hospital: Hospital, name: string): Promise<void> {
+  const text = `听得到吗 ${Date.now()}`;
+  await expect(async () => {
+    hospital.data.rooms.post(roomOf(hospital, name), says(text));
+    await expect(messages(page).getByText(text).first()).toBeVisible({ timeout: 500 });
+  }).toPass();
+}
+
+async function pullDown(page: Page): Promise<void> {
+  await page.mouse.move(180, 200);
+  await page.mouse.down();
+  await page.mouse.move(180, 500, { steps: 8 });
+  await page.mouse.up();
+}
+
+test('doctor and patient talk, and each hears the other', async ({ page, hospital }) => {
+  hospital.data.rooms.answerAfterMs = 300;
+  await openInquiries(page, hospital);
+  await openChat(page, '王建国');
+  await expect(messages(page).getByText('氨氯地平，每天晚饭后一片。')).toBeVisible();
+  await joined(page, hospital, '王建国');
+  await input(page).fill('今天血压怎么样？');
+  await input(page).press('Enter');
+  await expect(messages(page).getByText('今天血压怎么样？')).toHaveCount(1);
+  await expect(messages(page).getByText('今天早上量的是 138/88，比前几天好一些。')).toBeInViewport();
+  await expect(input(page)).toHaveText('');
+});
+
+test('older messages come by pulling, and leave what is being read in its place', async ({ page, hospital }) => {
+  const room = roomOf(hospital, '李秀英');
+  const before = hospital.data.rooms.messagesOf(room).length;
+  for (let number = before + 1; number <= 45; number++) hospital.data.rooms.post(room, says(`第${number}条`));
+  await openInquiries(page, hospital);
+  await openChat(page, '李秀英');
+  await expect(messages(page).getByText('第45条')).toBeInViewport();
+  await expect(messages(page).getByText('第25条')).toHaveCount(0);
+
+  const oldest = messages(page).getByText('第26条');
+  const pages = () => hospital.api.callsOf('chat/history').map(({ pageNo }) => pageNo);
+  await oldest.scrollIntoViewIfNeeded();
+  await messages(page).locator('.message-list').evaluate((list) => list.scrollTo({ top: -list.scrollHeight }));
+  const place = (await oldest.boundingBox())!.y;
+  await pullDown(page);
+  await expect(messages(page).getByText('第25条')).toBeAttached();
+  await expect.poll(async () => Math.round((await oldest.boundingBox())!.y - place)).toBe(0);
+
+  // The third page is the last: the next pull has nothing to ask for.
+  for (const pull of ['last page', 'nothing more']) {
+    await test.step(pull, async () => {
+      await expect(messages(page).locator('.refresh-header')).toHaveAttribute('data-phase', 'idle');
+      await messages(page).locator('.message-list').evaluate((list) => list.scrollTo({ top: -list.scrollHeight }));
+      await pullDown(page);
+      await expect.poll(pages).toEqual(['1', '2', '3']);
+    });
+  }
+  await expect(messages(page).getByText(/^第\d+条$/)).toHaveCount(45 - before);
+});
+
+test('an open keyboard leaves the newest message in sight', async ({ page, hospital }) => {
+  await openInquiries(page, hospital);
+  await openChat(page, '王建国');
+  const newest = messages(page).getByText('好的，谢谢医生');
+  await expect(newest).toBeInViewport();
+  await page.setViewportSize({ width: 375, height: 480 });
+  await expect(newest).toBeInViewport();
+});
+
+test('two patients one after the other keep their messages to themselves', async ({ page, hospital }) => {
+  await openInquiries(page, hospital);
+  hospital.api.answerNext('chat/history', { delayMs: 1500 });
+  await openChat(page, '王建国');
+  await expect(topPage(page).getByRole('heading')).toHaveText('王建国');
+  await expect.poll(() => hospital.api.callsOf('server/checkOrder').length).toBe(1);
+  await goBack(page);
+  await openChat(page, '李秀英');
+  await joined(page, hospital, '李秀英');
+  hospital.data.rooms.post(roomOf(hospital, '王建国'), says('我是王建国'));
+  await page.waitForTimeout(2000);
+  await expect(messages(page).getByText('之前做过心电图或者心脏彩超吗？')).toBeVisible();
+  await expect(messages(page).getByText(/王建国|氨氯地平/)).toHaveCount(0);
+});
+
+test('a chat that is opened on top of another takes nothing from it', async ({ page, hospital }) => {
+  await openInquiries(page, hospital);
+  await openChat(page, '王建国');
+  await joined(page, hospital, '王建国');
+  const archived = hospital.data.orders.find((order) => order.patientName === '吴桂芳')!;
+  await page.evaluate(async (order) => {
+    const { nav } = await window.source('/src/core/navigation/index.ts');
+    void nav.push('/page_chat', { orderItemEntity: order, showType: 3 });
+  }, archived);
+  await expect(messages(page).getByText('腿肿已经消了，谢谢您。')).toBeVisible();
+  await expect(input(page)).toHaveCount(0);
+  hospital.data.rooms.post(roomOf(hospital, '王建国'), says('医生您还在吗？'));
+  hospital.data.rooms.post(archived.roomId, says('存档里的新消息'));
+  await expect(messages(page).getByText('存档里的新消息')).toBeVisible();
+  await expect(messages(page).getByText('医生您还在吗？')).toHaveCount(0);
+
+  await goBack(page);
+  await expect(messages(page).getByText('医生您还在吗？')).toBeInViewport();
+  await expect(messages(page).getByText('存档里的新消息')).toHaveCount(0);
+  await expect(input(page)).toBeVisible();
+});
+
+test('what was said while the line was cut is there when the app is back in front', async ({ page, hospital }) => {
+  const room = roomOf(hospital, '王建国');
+  await openInquiries(page, hospital);
+  await openChat(page, '王建国');
+  await joined(page, hospital, '王建国');
+  hospital.setUnreachable(true);
+  for (const text of ['断线时说的一', '断线时说的二']) hospital.data.rooms.post(room, says(text));
+  hospital.setUnreachable(false);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(messages(page).getByText('断线时说的二')).toBeInViewport();
+  await joined(page, hospital, '王建国');
+  await expect(messages(page).getByText(/^断线时说的/)).toHaveText(['断线时说的一', '断线时说的二']);
+});
+
+test('a text that could not be sent stays to be sent again', async ({ page, hospital }) => {
+  await openInquiries(page, hospital);
+  await openChat(page, '王建国');
+  await joined(page, hospital, '王建国');
+  await page.route('**/live//message', (route) => route.abort());
+  await input(page).fill('请明天复诊');
+  await input(page).press('Enter');
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await expect(input(page)).toHaveText('请明天复诊');
+  await page.unroute('**/live//message');
+  await input(page).press('Enter');
+  await expect(messages(page).getByText('请明天复诊')).toHaveCount(1);
+  await expect(input(page)).toHaveText('');
+});
+
+test('without an answer about the order the room stays closed', async ({ page, hospital }) => {
+  await openInquiries(page, hospital);
+  hospital.api.answerNext('server/checkOrder', { code: 5001, msg: '订单异常' });
+  await openChat(page, '王建国');
+  await expect(page.getByText('订单异常')).toBeVisible();
+  expect(hospital.api.callsOf('chat/history')).toEqual([]);
+});
+
+test('the first words of a follow-up visit are sent once', async ({ page, hospital }) => {
+  await openInquiries(page, hospital);
+  const order = hospital.data.orders.find(({ patientName }) => patientName === '李秀英')!;
+  await page.evaluate(async (orderItemEntity) => {
+    const { nav } = await window.source('/src/core/navigation/index.ts');
+    void nav.push('/page_chat', { orderItemEntity, showType: 4, firstVisit: 1, imDesc: '您好，来做个随访' });
+  }, order);
+  await expect(messages(page).getByText('您好，来做个随访')).toHaveCount(1);
+  expect(hospital.api.callsOf('server/checkOrder')).toEqual([]);
+  expect(hospital.data.rooms.messagesOf(order.roomId).filter(({ from, text }) => from === doctor && text === '您好，来做个随访')).toHaveLength(1);
+  hospital.data.rooms.post(order.roomId, { messageType: 1003, from: patient, taskId: 1 });
+  await expect(input(page)).toHaveCount(0);
+});
