@@ -1,0 +1,186 @@
+import type { Page } from '@playwright/test';
+import type { Hospital } from '../hospital/Hospital';
+import { expect, openAs, test } from './sources';
+
+const inquiry = 3001;
+const hint = '输入你想回复患者的话';
+
+/** Opens the chat of an order that is in service. The patient keeps silent. */
+async function openChat(page: Page, hospital: Hospital, showType = 0): Promise<{ roomId: number }> {
+  hospital.data.rooms.answerAfterMs = Infinity;
+  const order = hospital.data.orders.find(({ id }) => id === inquiry)!;
+  await openAs(page, hospital);
+  await page.evaluate(
+    async ([order, showType]) => {
+      const { nav } = await window.source('/src/core/navigation/index.ts');
+      void nav.push('/page_chat', { orderItemEntity: order, showType });
+    },
+    [order, showType] as const,
+  );
+  await expect(page.getByText('好的，谢谢医生')).toBeVisible();
+  return order;
+}
+
+const field = (page: Page) => page.getByRole('textbox', { name: hint });
+const lastIn = (hospital: Hospital, roomId: number) => hospital.data.rooms.messagesOf(roomId).at(-1)!;
+
+test('an emoji stands in the text as a picture and travels as its code', async ({ page, hospital }) => {
+  const { roomId } = await openChat(page, hospital);
+  await field(page).click();
+  await page.keyboard.type('按时服药，别加微信');
+  await page.getByRole('button', { name: '表情' }).click();
+  await page.getByRole('button', { name: '点赞' }).click();
+  await expect(field(page).getByAltText('[Nice]')).toBeVisible();
+  await expect(page.getByRole('button', { name: '点赞' })).toBeHidden();
+
+  await page.keyboard.type('明天见x');
+  await page.keyboard.press('Backspace');
+  for (const key of ['ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'Backspace']) await page.keyboard.press(key);
+  await expect(field(page).getByAltText('[Nice]')).toHaveCount(0);
+  await page.keyboard.type('[Happy]');
+  await page.keyboard.press('Enter');
+
+  await expect(field(page)).toHaveText('');
+  await expect(field(page)).toBeFocused();
+  expect(lastIn(hospital, roomId)).toMatchObject({ from: 202, to: [0], messageType: 1, text: '按时服药，别***[Happy]明天见' });
+});
+
+test('letters of the input method are neither sent nor lost', async ({ page, hospital }) => {
+  const { roomId } = await openChat(page, hospital);
+  await field(page).click();
+  await page.keyboard.type('[Flower]');
+  const keyboard = await page.context().newCDPSession(page);
+  await keyboard.send('Input.imeSetComposition', { text: 'ni hao', selectionStart: 6, selectionEnd: 6 });
+  await expect(field(page)).toHaveText('ni hao');
+  await keyboard.send('Input.insertText', { text: '你好' });
+  await expect(field(page)).toHaveText('你好');
+  await page.keyboard.press('Enter');
+  await expect(field(page)).toHaveText('');
+  expect(lastIn(hospital, roomId).text).toBe('[Flower]你好');
+});
+
+test('a text that does not go out stays in the field', async ({ page, hospital }) => {
+  const { roomId } = await openChat(page, hospital);
+  const before = hospital.data.rooms.messagesOf(roomId).length;
+  await field(page).click();
+  await page.keyboard.press('Enter');
+  expect(hospital.api.callsOf('common/sensitiveWord/filter')).toHaveLength(0);
+
+  await page.keyboard.type('三天后复诊');
+  await page.route(/live\/\/message/, (route) => route.abort());
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await expect(field(page)).toHaveText('三天后复诊');
+  expect(hospital.data.rooms.messagesOf(roomId)).toHaveLength(before);
+
+  await page.unroute(/live\/\/message/);
+  await page.keyboard.press('Enter');
+  await expect(field(page)).toHaveText('');
+  expect(lastIn(hospital, roomId).text).toBe('三天后复诊');
+});
+
+test("the doctor's phrases go into the field, the system's into the room", async ({ page, hospital }) => {
+  const { roomId } = await openChat(page, hospital);
+  await field(page).click();
+  await page.keyboard.type('草稿');
+  await page.getByRole('button', { name: '常用语' }).click();
+  await page.getByRole('button', { name: '请问您目前在服用哪些药物？' }).click();
+  await expect(field(page)).toHaveText('请问您目前在服用哪些药物？');
+
+  await page.getByRole('button', { name: '常用语' }).click();
+  await page.getByRole('tab', { name: '系统常用语' }).click();
+  await page.getByRole('button', { name: '请按时服药' }).click();
+  await expect.poll(() => lastIn(hospital, roomId).text).toContain('请按时服药');
+
+  await page.getByRole('tab', { name: '我的常用语' }).click();
+  await page.getByRole('button', { name: '新增常用语' }).click();
+  await page.getByRole('button', { name: '保存' }).click();
+  await expect(page.getByText('请填写内容')).toBeVisible();
+  await page.getByRole('textbox', { name: '请输入你的常用语' }).fill('饭后半小时服用。');
+  await page.getByRole('button', { name: '保存' }).click();
+  const added = page.getByRole('button', { name: '饭后半小时服用。' });
+  await expect(added).toBeVisible();
+
+  const row = page.locator('.adm-swipe-action', { has: added });
+  await added.scrollIntoViewIfNeeded();
+  const { y } = (await row.boundingBox())!;
+  const finger = await page.context().newCDPSession(page);
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 300, y: y + 10 }] });
+  for (const x of [270, 220, 170]) await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x, y: y + 10 }] });
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await row.getByText('删除').click();
+  await expect(added).toBeHidden();
+});
+
+test('a picture is uploaded and sent', async ({ page, hospital }) => {
+  const { roomId } = await openChat(page, hospital);
+  await page.getByRole('button', { name: '更多' }).click();
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByRole('button', { name: '照片' }).click()]);
+  await chooser.setFiles({ name: '舌苔.png', mimeType: 'image/png', buffer: await page.screenshot() });
+  await expect.poll(() => lastIn(hospital, roomId).messageType).toBe(2);
+  expect(lastIn(hospital, roomId).url).toMatch(/^http.*\.jpg$/);
+});
+
+/** Presses the talk button; the browser's microphone beeps. */
+async function press(page: Page, milliseconds: number): Promise<void> {
+  await page.getByRole('button', { name: '按住 说话' }).hover();
+  await page.mouse.down();
+  await expect(page.getByText('松开发送 上滑取消')).toBeVisible();
+  await page.waitForTimeout(milliseconds);
+}
+
+test('a voice arrives as an MP3 and plays', async ({ page, hospital }) => {
+  const { roomId } = await openChat(page, hospital);
+  const { objects } = hospital.data.storage;
+  await page.getByRole('button', { name: '语音', exact: true }).click();
+
+  await press(page, 600);
+  await page.mouse.move(180, 300, { steps: 4 });
+  await expect(page.getByText('松开发送 上滑取消')).toBeHidden();
+  await page.mouse.up();
+
+  await press(page, 1500);
+  await page.mouse.up();
+  await expect.poll(() => lastIn(hospital, roomId).messageType, { timeout: 30_000 }).toBe(3);
+  const { url, toltime } = lastIn(hospital, roomId) as unknown as { url: string; toltime: number };
+  expect(toltime).toBe(2);
+  expect(objects.size).toBe(1);
+  const [[path, { bytes }]] = [...objects] as [[string, { bytes: Buffer }]];
+  expect(url).toContain(path.slice(path.indexOf('/')));
+  expect(path).toMatch(new RegExp(`/${roomId}_\\d{13}_recording\\.mp3$`));
+  // The tag in front of the sound, or the sound's own first frame.
+  expect(bytes.subarray(0, 3).toString('latin1') === 'ID3' || bytes.readUInt16BE(0) >= 0xffe0).toBe(true);
+  expect(bytes.length).toBeGreaterThan(5000);
+
+  const bubble = page.getByRole('button', { name: '语音 2 秒' });
+  await bubble.click();
+  await expect(bubble).toHaveAttribute('aria-pressed', 'true');
+  await expect(bubble).toHaveAttribute('aria-pressed', 'false', { timeout: 5000 });
+});
+
+test('the doctor ends the service and says why', async ({ page, hospital }) => {
+  await openChat(page, hospital);
+  await page.getByRole('button', { name: '结束咨询' }).click();
+  const confirm = page.getByRole('button', { name: '确认' });
+  await page.getByRole('radio', { name: '其他原因' }).click();
+  await confirm.click();
+  await expect(page.getByText('请填写原因')).toBeVisible();
+  await page.getByRole('textbox', { name: '请输入原因' }).fill('建议线下就诊');
+  await page.getByRole('switch').click();
+  hospital.api.answerNext('server/closeOrder', { status: 500 });
+  await confirm.click();
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await confirm.click();
+  await expect(page.getByText('已经结束服务')).toBeVisible();
+  expect(hospital.api.callsOf('server/closeOrder').at(-1)).toEqual({ endReasonDesc: '建议线下就诊', endReasonType: 9, refund: 1, id: inquiry });
+  await expect(page.getByRole('button', { name: '结束咨询' })).toBeHidden();
+  await expect(field(page)).toBeHidden();
+});
+
+test('a medication request ends after a plain question', async ({ page, hospital }) => {
+  await openChat(page, hospital, 5);
+  await page.getByRole('button', { name: '结束咨询' }).click();
+  await page.getByRole('button', { name: '确认' }).click();
+  await expect(page.getByRole('button', { name: '确认' })).toBeHidden();
+  expect(hospital.api.callsOf('server/closeOrder')).toEqual([{ endReasonDesc: '', endReasonType: 8, refund: 0, id: inquiry }]);
+});
