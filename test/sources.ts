@@ -6,6 +6,7 @@ import type * as obtainPermission from '../src/base_business/permissions/obtainP
 import type * as signing from '../src/base_business/signing/signing';
 import type * as navigation from '../src/core/navigation';
 import type * as decodeQrCode from '../src/module_doctor_main/qr_scan/decodeQrCode';
+import type * as calls from './pages/calls';
 import type * as commonViews from './pages/commonViews';
 import type * as scanner from './pages/scanner';
 import { mkdtemp, rm } from 'node:fs/promises';
@@ -25,6 +26,7 @@ const sources = {
   '/src/base_business/signing/signing.ts': {} as typeof signing,
   '/src/core/navigation/index.ts': {} as typeof navigation,
   '/src/module_doctor_main/qr_scan/decodeQrCode.ts': {} as typeof decodeQrCode,
+  '/test/pages/calls.tsx': {} as typeof calls,
   '/test/pages/commonViews.tsx': {} as typeof commonViews,
   '/test/pages/scanner.tsx': {} as typeof scanner,
 };

@@ -1,6 +1,9 @@
 import type { Hospital } from '../Hospital';
+import { calls } from './calls';
 import { certification } from './certification';
 import { chat } from './chat';
+import { chatPhrases } from './chat_phrases';
+import { chatCards } from './chat_cards';
 import { contracts } from './contracts';
 import { documents } from './documents';
 import { forms } from './forms';
@@ -17,8 +20,11 @@ import { wallet } from './wallet';
 
 /** Each area opens its operations, sockets and pages. */
 export const areas: ((hospital: Hospital) => void)[] = [
+  calls,
   certification,
   chat,
+  chatPhrases,
+  chatCards,
   contracts,
   documents,
   forms,

@@ -1,9 +1,11 @@
+import { createCalls } from './calls';
 import { createContracts } from './contracts';
 import { createDoctors } from './doctors';
 import { createDesks, createMenus, type AppVersion } from './home';
 import { createFilledForms } from './forms';
 import { createInstitutions } from './institutions';
 import { createOrders } from './orders';
+import { createPhrases } from './phrases';
 import { createProfiles } from './profiles';
 import { createRegions } from './regions';
 import { createRooms } from './rooms';
@@ -26,6 +28,8 @@ export function createData() {
     contracts: createContracts(),
     orders,
     rooms: createRooms(orders),
+    phrases: createPhrases(),
+    calls: createCalls(),
     menus: createMenus(),
     desks: createDesks(),
     newestVersion: null as AppVersion | null,

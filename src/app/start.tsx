@@ -12,12 +12,14 @@ import { guard, recordError } from './errors';
 import { MyApp } from './MyApp';
 import { RouteConfig } from './RouteConfig';
 import { StartFailed } from './StartFailed';
+import { provideVideoLayer } from './video_layer/webVideoLayer';
 
 /** Everything from here on runs under the error guard; the first screen waits for the configuration. */
 export async function start(): Promise<void> {
   guard();
   followScreenSize();
   styleSystemBars();
+  provideVideoLayer();
   const root = createRoot(document.getElementById('app')!, { onUncaughtError: recordError });
   try {
     ConfigGlobal.onlineType = 3;

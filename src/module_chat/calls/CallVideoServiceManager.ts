@@ -3,7 +3,7 @@ import { logger } from '@/core/log/logger';
 import { parseJson, stringifyJson, type Json, type JsonObject } from '@/core/records';
 import { isObject } from '@/core/records/fields';
 import { settings, socketAddress } from '@/core/settings';
-import { TimeUtil } from '@/core/time';
+import { TimeUtil } from '@/core/utils/TimeUtil';
 import { androidBridge, meetingChannel } from '@/platform/MethodChannel';
 import { isAndroid } from '@/platform/platform';
 import { newRequestId, requestText, type CallCallback, type CallVideoRequestModel } from './requests';

@@ -1,5 +1,5 @@
 import {
-  Asterisk, CalendarDays, Camera, Check, ChevronDown, ChevronLeft, ChevronRight, CirclePlus, Copy, Ellipsis, Eye, EyeOff, Image, Minus, Phone,
+  Asterisk, CalendarDays, Camera, Check, ChevronDown, ChevronLeft, ChevronRight, CirclePlus, Copy, Ellipsis, Eye, EyeOff, Image, Mic, MicOff, Minus, Phone,
   Plus, QrCode, Search, Settings, SquarePen, Trash2, X,
 } from 'lucide-static';
 import { disc, type Drawing, type Drawings, icon, palette, svg } from './draw';
@@ -88,6 +88,8 @@ export const controls: Drawings = {
   'images/page_home_scan_image.png': icon(Image, white, 26),
   'images/page_home_scan_qrcode.png': icon(QrCode, white, 26),
   'images/page_home_qr_code_icon.png': icon(QrCode, green, 14, { weight: 2.2 }),
+  'images/video_call_mute_icon.png': disc(Mic, '#3B4744', 64, 0.46, { weight: 1.8 }),
+  'images/video_call_muted_icon.png': disc(MicOff, green, 64, 0.46, { weight: 1.8 }),
   'images/video_call_cancel_icon.png': disc(Phone, red, 64, 0.46, { turn: 135, fill: '#fff', weight: 1 }),
   'images/page_me_calendar.png': icon(CalendarDays, grey, 16, { weight: 2 }),
   'images/page_me_phone.png': icon(Phone, green, 22),

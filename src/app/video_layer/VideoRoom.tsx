@@ -1,0 +1,72 @@
+import { action, makeObservable, observable } from 'mobx';
+import { lazy } from 'react';
+import { nav, type Route } from '@/core/navigation';
+import { receiveCall } from '@/platform/MethodChannel';
+
+const VideoRoomPage = lazy(async () => ({ default: (await import('./VideoRoomPage')).VideoRoomPage }));
+
+/** What the app hands over, of a call or of a meeting. */
+export interface RoomRequest {
+  /** 1 voice, 2 video; a meeting names none. */
+  type?: number;
+  user_name: string;
+}
+
+const states = { hungUp: 1, gone: 2, running: 4 };
+
+export function notifyCall(state: keyof typeof states, seconds = 0): void {
+  const argument = JSON.stringify({ state: states[state], call_time: seconds });
+  receiveCall({ channel: 'bridge', method: 'videoCallNotify', argument });
+}
+
+/** The page that waited for the patient leaves after two seconds; this one covers it until then. */
+const farewellMs = 2300;
+
+/** A call or a meeting that the doctor is in. */
+export class VideoRoom {
+  seconds = 0;
+  isOver = false;
+  readonly #since = Date.now();
+  readonly #timer = setInterval(() => this.tick(), 1000);
+  readonly #route: Route;
+
+  constructor(readonly request: RoomRequest) {
+    makeObservable<this, 'tick' | 'finish'>(this, { seconds: observable, isOver: observable, tick: action, finish: action });
+    this.#route = nav.openPage(() => <VideoRoomPage room={this} />, { name: '', closesOnBack: false });
+    void this.#route.result.then(() => clearInterval(this.#timer));
+  }
+
+  get isOpen(): boolean {
+    return this.#route.isOpen;
+  }
+
+  private tick(): void {
+    this.seconds = Math.floor((Date.now() - this.#since) / 1000);
+    notifyCall('running', this.seconds);
+  }
+
+  /** The doctor ends it. */
+  hangUp(): void {
+    if (this.isOver) return;
+    notifyCall('hungUp', this.seconds);
+    this.end();
+  }
+
+  /** The other side has ended it. */
+  end(): void {
+    if (this.isOver) return;
+    this.finish();
+    notifyCall('gone', this.seconds);
+    setTimeout(this.#route.close, farewellMs);
+  }
+
+  private finish(): void {
+    clearInterval(this.#timer);
+    this.isOver = true;
+  }
+
+  /** Leaves without a word, as after a sign-out. */
+  quit(): void {
+    this.#route.close();
+  }
+}
