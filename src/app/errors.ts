@@ -1,7 +1,7 @@
 import { Taken } from '@/core/http/HttpClient';
 import { logger } from '@/core/log/logger';
 import { maskText } from '@/core/log/secrets';
-import { appendToFile } from '@/platform/files';
+import { FileUtil } from '@/core/utils/FileUtil';
 import { reportError } from './errorReports';
 
 /** Records every error that nothing else caught: log, crash file, error report. Never throws, never waits. */
@@ -10,12 +10,9 @@ export function recordError(error: unknown): void {
   const stack = error instanceof Error ? (error.stack ?? '') : '';
   logger.info(error);
   logger.info(stack);
-  void keep(String(error), stack);
+  void FileUtil.saveValue(maskText(String(error)));
+  void FileUtil.saveValue(maskText(stack));
   reportError(error);
-}
-
-async function keep(...texts: string[]): Promise<void> {
-  for (const text of texts) await appendToFile('crash.txt', maskText(text)).catch(() => undefined);
 }
 
 export function guard(): void {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { TimeUtil } from '@/core/time';
+import { TimeUtil } from '@/core/utils/TimeUtil';
 import { WidgetImage } from '@/ui_kit';
 import { remainingText, type ServiceType } from './remainingText';
 import './top-bars.css';

@@ -1,6 +1,6 @@
 import { logger } from '@/core/log/logger';
 import { overlay } from '@/core/overlay';
-import { TimeUtil } from '@/core/time';
+import { TimeUtil } from '@/core/utils/TimeUtil';
 import { fromDoctor, VoiceMessageModel } from '../messages/payloads';
 import type { ChatController } from '../page/ChatController';
 import { loadConverter } from './mp3Converter';

@@ -1,1 +1,0 @@
-export { TimeUtil } from '../utils/TimeUtil';
