@@ -111,9 +111,8 @@ async function showSigned(pId: number, comeType: number, signingPage?: Route, or
     return;
   }
   const outcome = await outcomeOf(() => apiClient.getPrescriptionOrder(pId));
-  if (!('answer' in outcome)) return;
   signingPage?.close();
-  const { data } = outcome.answer;
+  const data = 'answer' in outcome ? outcome.answer.data : undefined;
   if (data) openPrescription(HtmlProtocolHelper.getPrescriptionCheckResult(data.id, data.serviceOrderId ?? 0));
   else overlay.showToast(complaintOf(outcome));
 }
