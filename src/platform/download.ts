@@ -34,8 +34,8 @@ export async function download(address: string, path: string, { signal, onProgre
       if (blockSize >= blockBytes) await write();
     }
     await write();
-    signal.throwIfAborted();
     const { uri } = await Filesystem.getUri({ path, directory });
+    signal.throwIfAborted();
     return decodeURI(uri.replace(/^file:\/\//, ''));
   } catch (error) {
     await Filesystem.deleteFile({ path, directory }).catch(() => undefined);
