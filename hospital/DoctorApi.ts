@@ -127,8 +127,7 @@ export class DoctorApi {
       return;
     }
     try {
-      const data = await this.run(request, path);
-      if (fault?.code !== undefined) throw new Refusal(fault.code, fault.msg ?? '操作失败');
+      const data = await this.run(request, path, fault);
       response.json(data instanceof WholeAnswer ? data.body : { code: 0, msg: '成功', data: data ?? null });
     } catch (error) {
       if (error instanceof Refusal) {
@@ -143,7 +142,7 @@ export class DoctorApi {
     }
   }
 
-  private async run(request: Request, path: string): Promise<unknown> {
+  private async run(request: Request, path: string, fault?: Fault): Promise<unknown> {
     const token = request.get('token') ?? '';
     const { fields, files } = request.is('multipart/form-data') ? await readParts(request) : { fields: {}, files: {} };
     const values = { ...request.query, ...(request.body as Values | undefined), ...fields };
@@ -157,6 +156,8 @@ export class DoctorApi {
     if (missing?.length) throw new BadRequest(400, `missing: ${missing.join(', ')}`);
     const doctor = this.hospital.data.doctors.find((one) => token !== '' && one.token === token);
     if (!doctor && !operation.isPublic) throw new Refusal(2010, '登录已失效，请重新登录');
+    // A refused call changes nothing.
+    if (fault?.code !== undefined) throw new Refusal(fault.code, fault.msg ?? '操作失败');
     return operation.handle({ values, query: request.query, rest, files, doctor: doctor as Doctor, request });
   }
 

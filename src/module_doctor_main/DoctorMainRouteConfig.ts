@@ -1,3 +1,4 @@
+import type { OrderServiceRecordDataBean } from '@/api_repository/models';
 import type { SigningArguments } from '@/base_business/signing/signing';
 import { lazyPage, type RouteTable } from '@/core/navigation';
 import type { RichTextArguments } from './web_pages/PageCommonRichText';
@@ -11,6 +12,17 @@ export const DoctorMainRouteConfig: { routes: RouteTable } = {
       (args) => args as RichTextArguments,
     ),
     '/pageMainHome': lazyPage(async () => (await import('./home/HomePage')).HomePage, () => ({ onSelectTab: () => undefined })),
+    '/pageVideoHome': lazyPage(async () => (await import('./orders/appointments/VideoHomeView')).VideoHomeView),
+    page_me_service_list: lazyPage(
+      async () => (await import('./orders/service_records/PageServiceListView')).PageServiceListView,
+      (args) => ({ services: args as OrderServiceRecordDataBean[] }),
+    ),
+    '/onlineConsultingNewPage': lazyPage(
+      async () => (await import('./orders/consulting/ShopConsultingMainView')).ShopConsultingMainView,
+    ),
+    '/online_consulting_page': lazyPage(
+      async () => (await import('./orders/inquiries/OnlineConsultingPage')).OnlineConsultingPage,
+    ),
     '/page_web_view_sign_page': lazyPage(
       async () => (await import('./web_pages/WebViewSignPage')).WebViewSignPage,
       (args) => args as SigningArguments,

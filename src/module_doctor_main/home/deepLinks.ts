@@ -1,9 +1,8 @@
-import type { OneOrderDataModel } from '@/api_repository/models';
 import { SchemaHelper } from '@/base_business/deep_links/SchemaHelper';
 import { logger } from '@/core/log/logger';
-import { nav } from '@/core/navigation';
 import { queryOf } from '@/core/utils/queryOf';
 import { launchLink, onLink } from '@/platform/links';
+import { openAppointment } from '../orders/appointment_detail/openAppointment';
 
 const launchDelayMs = 2000;
 let isLaunchLinkHandled = false;
@@ -30,9 +29,5 @@ async function openLaunchLink(): Promise<void> {
 function openLink(link: string): void {
   const query = queryOf(link);
   const parameters = Object.fromEntries([...query.keys()].map((key) => [key, query.getAll(key)]));
-  SchemaHelper.openApp(parameters, openAppointment);
-}
-
-function openAppointment({ data }: OneOrderDataModel): void {
-  if (data) void nav.push('PageAppointmentDetail', data);
+  SchemaHelper.openApp(parameters, ({ data }) => data && void openAppointment(data));
 }

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { RegExpUtil } from '@/core/utils/RegExpUtil';
+
+interface Patient {
+  patientName?: string;
+  patientSex?: number;
+  patientAge?: number;
+  diseaseDesc?: string;
+}
+
+export type OrderStatus = readonly [text: string, color: string];
+
+interface Props {
+  order: Patient;
+  status: OrderStatus;
+  time: string;
+  /** The button or link in the corner. */
+  action?: ReactNode;
+  onTap?: () => void;
+}
+
+const sexes: Record<number, string> = { [-1]: '未知', 1: '男', 2: '女', 3: '未知', 4: '其他' };
+
+export function OrderCard({ order, status: [text, color], time, action, onTap }: Props) {
+  const { patientName = '', patientSex = 1, patientAge = '', diseaseDesc = '' } = order;
+  const Body = onTap ? 'button' : 'div';
+  return (
+    <article className="order-card">
+      <Body className="order-card-body" {...(onTap && { type: 'button', onClick: onTap })}>
+        <span className="order-card-patient">
+          <strong>{RegExpUtil.getPreStringByCount(patientName)}</strong>
+          <span>{sexes[patientSex]}</span>
+          <span>{patientAge}岁</span>
+          <span className="order-card-status" style={{ color }}>
+            {text}
+          </span>
+        </span>
+        <span className="order-card-disease">
+          <span>{diseaseDesc}</span>
+        </span>
+        <span className="order-card-time">{time}</span>
+      </Body>
+      {action && <div className="order-card-action">{action}</div>}
+    </article>
+  );
+}
+
+export const AcceptButton = ({ onTap }: { onTap: () => void }) => (
+  <button type="button" className="order-accept" onClick={onTap}>
+    接诊
+  </button>
+);
+
+const cancelled = ['已取消', '#999999'] as const;
+const inService = ['服务中', '#FF8200'] as const;
+const finished = ['已完成', '#1AB370'] as const;
+
+const inquiryStatuses: Record<number, OrderStatus> = { 2: ['新建', '#1890FF'], 3: inService, 4: finished };
+const appointmentStatuses: Record<number, OrderStatus> = {
+  2: ['预约成功', '#1890FF'],
+  3: inService,
+  4: finished,
+  9: ['待确认', '#FF8200'],
+  10: ['预约驳回', '#FF8200'],
+};
+
+export const inquiryStatus = (state = 0): OrderStatus => inquiryStatuses[state] ?? cancelled;
+export const appointmentStatus = (state: number): OrderStatus => appointmentStatuses[state] ?? cancelled;

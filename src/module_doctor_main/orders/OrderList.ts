@@ -1,0 +1,19 @@
+import type { Answer } from '@/core/ask';
+import { PagedList } from '@/core/list';
+import { overlay } from '@/core/overlay';
+
+interface OrderPageAnswer<T> extends Answer {
+  data?: { total: number; data?: T[] };
+}
+
+/** The orders of one tab. */
+export abstract class OrderList<T> extends PagedList<T, OrderPageAnswer<T>> {
+  constructor(load: (page: number) => Promise<OrderPageAnswer<T>>) {
+    super({ load, read: ({ data }) => ({ items: data?.data ?? [], total: data?.total }), pageSize: 10 });
+  }
+
+  override fail(complaint: string): void {
+    super.fail(complaint);
+    if (this.status === 'failed') overlay.showToast(complaint);
+  }
+}

@@ -1,0 +1,33 @@
+import type { OrderItemEntity } from '@/api_repository/models';
+import { nav, useRoute } from '@/core/navigation';
+import { TimeUtil } from '@/core/utils/TimeUtil';
+import { CommonButton } from '@/ui_kit/buttons/CommonButton';
+import { acceptOrder } from '../acceptOrder';
+import { AppointmentStatus } from './AppointmentStatus';
+import { DoctorReviewController } from './DoctorReviewController';
+
+interface Props {
+  status: AppointmentStatus;
+  order: OrderItemEntity;
+}
+
+/** What the doctor can do about the appointment now, if anything. */
+export function AppointmentBottom({ status, order }: Props) {
+  const page = useRoute();
+  if (status === AppointmentStatus.todo) {
+    const review = new DoctorReviewController(order.id, page);
+    return (
+      <footer className="appointment-bottom">
+        {CommonButton.borderButton(() => review.askToReject(), '预约不通过', { color: '#FF4D4F' })}
+        {CommonButton.singleConfirmButton(() => review.askToPass(), { fontSize: 14, text: '预约通过' })}
+      </footer>
+    );
+  }
+
+  const isDue = TimeUtil.currentTimeMillis() >= (order.reserveStartTime ?? 0);
+  if (status !== AppointmentStatus.success || !isDue) return null;
+  const begin = async () => {
+    if (await acceptOrder(order.id, page)) void nav.replace('/page_chat', { orderItemEntity: order }, page);
+  };
+  return <footer className="appointment-bottom">{CommonButton.singleConfirmButton(() => void begin(), { text: '开始接诊' })}</footer>;
+}

@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useRoute } from '@/core/navigation';
+import { CommonButton } from '@/ui_kit/buttons/CommonButton';
+import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
+import { TextInput } from '@/ui_kit/fields/TextInput';
+import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
+
+const longest = 100;
+
+export const RejectDialog = observer(function RejectDialog({ onReject }: { onReject: (reason: string) => void }) {
+  const dialog = useRoute();
+  const [reason] = useState(() => new TextEditingController());
+  const confirm = () => {
+    if (reason.text.trim()) onReject(reason.text);
+    else ToastUtil.show('请填写不通过的理由');
+  };
+  return (
+    <section className="reject-dialog">
+      <h2>预约不通过的理由</h2>
+      <div className="reject-dialog-field">
+        <TextInput multiline controller={reason} maxLength={longest} placeholder="请输入" aria-label="预约不通过的理由" />
+        <span>
+          {reason.text.length}/{longest}
+        </span>
+      </div>
+      <div className="reject-dialog-buttons">
+        {CommonButton.borderButton(() => dialog.close(), '取消', { color: '#E5E5E5', height: 40, textColor: '#333333' })}
+        {CommonButton.singleConfirmButton(confirm, { fontSize: 14, height: 40, text: '确认' })}
+      </div>
+    </section>
+  );
+});

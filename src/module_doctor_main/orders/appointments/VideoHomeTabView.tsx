@@ -1,0 +1,53 @@
+import type { OrderItemEntity } from '@/api_repository/models';
+import { OrderTabStatus } from '@/base_business/enumerations';
+import { nav, useRoute } from '@/core/navigation';
+import { TimeUtil } from '@/core/utils/TimeUtil';
+import { acceptOrder } from '../acceptOrder';
+import { openAppointment } from '../appointment_detail/openAppointment';
+import type { CountsBloc } from '../CountsBloc';
+import { AcceptButton, appointmentStatus, OrderCard } from '../OrderCard';
+import { OrderTab } from '../OrderTab';
+import { useOrders } from '../useOrders';
+import { VideoHomeBloc } from './appointmentBlocs';
+
+interface Props {
+  tab: OrderTabStatus;
+  counts: CountsBloc;
+}
+
+export function VideoHomeTabView({ tab, counts }: Props) {
+  const page = useRoute();
+  const list = useOrders(() => new VideoHomeBloc(tab), counts);
+
+  const openChat = async (order: OrderItemEntity) => {
+    await nav.push('/page_chat', { orderItemEntity: order });
+    void list.reload();
+  };
+  const openDetail = async (order: OrderItemEntity) => {
+    await openAppointment(order);
+    void list.reload();
+  };
+  const accept = async (order: OrderItemEntity) => {
+    if (await acceptOrder(order.id, page)) void openChat(order);
+  };
+
+  return (
+    <OrderTab {...list}>
+      {(order) => {
+        const { id, state, reserveStartTime = 0, reserveEndTime = 0 } = order;
+        const isDue = state === 2 && TimeUtil.currentTimeMillis() >= reserveStartTime;
+        const opensChat = tab !== OrderTabStatus.tabAll && (state === 2 || state === 3);
+        return (
+          <OrderCard
+            key={id}
+            order={order}
+            status={appointmentStatus(state)}
+            time={`预约时间:  ${TimeUtil.getNowTimeFormat1IgnoreSS(reserveEndTime)}`}
+            action={isDue && <AcceptButton onTap={() => void accept(order)} />}
+            onTap={() => void (opensChat ? openChat(order) : openDetail(order))}
+          />
+        );
+      }}
+    </OrderTab>
+  );
+}

@@ -1,0 +1,24 @@
+import { apiClient } from '@/api_repository';
+import type { OrderItemEntity } from '@/api_repository/models';
+import { OrderTabStatus } from '@/base_business/enumerations';
+import { CountsBloc } from '../CountsBloc';
+import { OrderList } from '../OrderList';
+
+const states = {
+  [OrderTabStatus.tabCreate]: [2],
+  [OrderTabStatus.tabProcessing]: [3],
+  [OrderTabStatus.tabComplete]: [4],
+  [OrderTabStatus.tabAll]: undefined,
+};
+
+export class OnlineConsultingParentBloc extends CountsBloc {
+  constructor() {
+    super(() => apiClient.queryDoctorServerProductInfoCount());
+  }
+}
+
+export class CommonWidgetRpOrderListBloc extends OrderList<OrderItemEntity> {
+  constructor(tab: OrderTabStatus) {
+    super((page) => apiClient.queryDoctorServerTWWZ(page, states[tab], tab === OrderTabStatus.tabAll ? 1 : 2));
+  }
+}
