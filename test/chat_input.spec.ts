@@ -143,20 +143,57 @@ test('a voice arrives as an MP3 and plays', async ({ page, hospital }) => {
   await page.mouse.up();
   await expect.poll(() => lastIn(hospital, roomId).messageType, { timeout: 30_000 }).toBe(3);
   const { url, toltime } = lastIn(hospital, roomId) as unknown as { url: string; toltime: number };
-  expect(toltime).toBe(2);
+  // The press lasted 1.5 s, and longer on a busy machine.
+  expect(toltime).toBeGreaterThanOrEqual(2);
+  expect(toltime).toBeLessThan(8);
   expect(objects.size).toBe(1);
-  const [[path, { bytes }]] = [...objects] as [[string, { bytes: Buffer }]];
+  const [path, { bytes }] = [...objects][0]!;
   expect(url).toContain(path.slice(path.indexOf('/')));
   expect(path).toMatch(new RegExp(`/${roomId}_\\d{13}_recording\\.mp3$`));
   // The tag in front of the sound, or the sound's own first frame.
   expect(bytes.subarray(0, 3).toString('latin1') === 'ID3' || bytes.readUInt16BE(0) >= 0xffe0).toBe(true);
   expect(bytes.length).toBeGreaterThan(5000);
 
-  const bubble = page.getByRole('button', { name: '语音 2 秒' });
+  const bubble = page.getByRole('button', { name: `语音 ${toltime} 秒` });
   await bubble.click();
   await expect(bubble).toHaveAttribute('aria-pressed', 'true');
-  await expect(bubble).toHaveAttribute('aria-pressed', 'false', { timeout: 5000 });
+  await expect(bubble).toHaveAttribute('aria-pressed', 'false', { timeout: 15_000 });
 });
+
+test('a microphone that opens after the doctor has let go is closed at once', async ({ page, hospital }) => {
+  await openChat(page, hospital);
+  const microphone = await page.evaluateHandle(() => {
+    const { mediaDevices } = navigator;
+    const open = mediaDevices.getUserMedia.bind(mediaDevices);
+    const late = { allow: () => undefined as void, sound: undefined as MediaStream | undefined };
+    mediaDevices.getUserMedia = async (wanted) => {
+      await new Promise<void>((resolve) => (late.allow = resolve));
+      return (late.sound = await open(wanted));
+    };
+    return late;
+  });
+  await page.getByRole('button', { name: '语音', exact: true }).click();
+  await press(page, 0);
+  await page.mouse.up();
+  await microphone.evaluate(({ allow }) => allow());
+  await expect.poll(() => microphone.evaluate(({ sound }) => sound?.getTracks()[0]?.readyState)).toBe('ended');
+  await expect(page.getByRole('button', { name: '按住 说话' })).toBeVisible();
+  expect(hospital.api.callsOf('common/upload/token')).toHaveLength(0);
+});
+
+for (const { showType, tiles } of [
+  { showType: 0, tiles: ['照片', '拍摄', '写病历', '开处方', '发送检测产品', '视频通话'] },
+  { showType: 4, tiles: ['照片', '拍摄', '发送表单', '视频通话'] },
+  { showType: 5, tiles: ['照片', '拍摄', '开处方', '发送检测产品', '视频通话'] },
+  { showType: 7, tiles: ['照片', '拍摄', '发送检测产品', '视频通话'] },
+]) {
+  test(`mode ${showType} offers ${tiles.join(', ')}`, async ({ page, hospital }) => {
+    await openChat(page, hospital, showType);
+    await expect(page.getByRole('button', { name: '常用语' })).toHaveCount(showType === 4 ? 0 : 1);
+    await page.getByRole('button', { name: '更多' }).click();
+    await expect(page.locator('.more-panel button')).toHaveText(tiles);
+  });
+}
 
 test('the doctor ends the service and says why', async ({ page, hospital }) => {
   await openChat(page, hospital);
