@@ -4,6 +4,7 @@ import type { ChatArguments } from './page/ChatController';
 
 export const ChatRouteConfig: { routes: RouteTable } = {
   routes: {
+    '/add_phrase': lazyPage(async () => (await import('./phrases/AddPhrasePage')).AddPhrasePage),
     '/page_chat': lazyPage(
       async () => (await import('./page/ChatPage')).ChatPage,
       (args) => args as ChatArguments,
