@@ -6,6 +6,7 @@ import {
 import { fileURLToPath } from 'node:url';
 import { palette, tile } from '../../src/ui_kit/images/draw';
 import type { Doctor } from '../data';
+import { isNew, type Order } from '../data/orders';
 import { menuPictures, newDesk, type Desk, type Menu } from '../data/home';
 import { Refusal } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
@@ -60,7 +61,13 @@ export function home(hospital: Hospital): void {
     }));
 
   api.get('getDoctorHomeInfo', {}, ({ doctor }) => {
-    const { services, redCount, myPatientInfo, unreadNotices, onlineState } = deskOf(doctor);
+    const { redCount, myPatientInfo, unreadNotices, onlineState, ...desk } = deskOf(doctor);
+    const isWaiting = (order: Order) => order.doctorAccountId === doctor.id && isNew(order);
+    const waiting = data.orders.filter(isWaiting);
+    const services = desk.services.map((service) => ({
+      ...service,
+      count: waiting.filter(({ orderType }) => orderType === service.businessType).length,
+    }));
     const reports = myPatientInfo.patientSum > 0 ? data.newPatientCount : 0;
     return {
       doctorBasicInfoRes: {

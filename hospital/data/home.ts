@@ -47,7 +47,7 @@ export const createMenus = (): Menu[] => [
 /** What one doctor finds on the home tab when he comes in. */
 export interface Desk {
   onlineState: 'ONLINE' | 'OFFLINE';
-  services: { businessType: number; title: string; state: number; count: number; adviceOpen: number }[];
+  services: { businessType: number; title: string; state: number; adviceOpen: number }[];
   /** Waiting work by the code of the menu entry. */
   redCount: Record<string, number>;
   myPatientInfo: { patientSum: number; activeToday: number; inquiryPatientSum: number };
@@ -57,9 +57,9 @@ export interface Desk {
 export const newDesk = (): Desk => ({
   onlineState: 'ONLINE',
   services: [
-    { businessType: 2, title: '在线问诊', state: 1, count: 0, adviceOpen: 1 },
-    { businessType: 1, title: '视频问诊', state: 1, count: 0, adviceOpen: 1 },
-    { businessType: 7, title: '在线咨询', state: 0, count: 0, adviceOpen: 0 },
+    { businessType: 2, title: '在线问诊', state: 1, adviceOpen: 1 },
+    { businessType: 1, title: '视频问诊', state: 1, adviceOpen: 1 },
+    { businessType: 7, title: '在线咨询', state: 0, adviceOpen: 0 },
   ],
   redCount: {},
   myPatientInfo: { patientSum: 0, activeToday: 0, inquiryPatientSum: 0 },
@@ -68,14 +68,11 @@ export const newDesk = (): Desk => ({
 
 /** By account id; a doctor without one starts with an empty desk. */
 export function createDesks(): Map<number, Desk> {
-  const desk = newDesk();
-  desk.services[0]!.count = 2;
-  desk.services[1]!.count = 1;
   return new Map([
     [
       1001,
       {
-        ...desk,
+        ...newDesk(),
         redCount: { YYSQ: 2, BGJD: 1, CFFW: 1 },
         myPatientInfo: { patientSum: 126, activeToday: 18, inquiryPatientSum: 42 },
         unreadNotices: 5,

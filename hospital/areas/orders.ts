@@ -1,0 +1,86 @@
+import { appointment, consulting, inquiry, isNew, type Order } from '../data/orders';
+import { Refusal, type Call } from '../DoctorApi';
+import type { Hospital } from '../Hospital';
+
+const inService = 3;
+const finished = 4;
+const booked = 2;
+const awaitingConfirmation = 9;
+const rejected = 10;
+const approves = 1;
+
+/** The doctor's orders: their lists and counts, and what he decides about them. */
+export function orders(hospital: Hospital): void {
+  const { api, data } = hospital;
+  const ordersOf = ({ doctor }: Call, type: number) =>
+    data.orders.filter((order) => order.doctorAccountId === doctor.id && order.orderType === type);
+
+  const orderOf = ({ doctor, values }: Call, key: string): Order => {
+    const order = data.orders.find(({ id }) => id === Number(values[key]));
+    if (order?.doctorAccountId !== doctor.id) throw new Refusal(1, '订单不存在');
+    return order;
+  };
+
+  /** The app takes only whole addresses for pictures. */
+  const shown = (order: Order): Order => ({ ...order, imageUrls: order.imageUrls.replace(/(^|,)(?=\/)/g, `$1${hospital.url}`) });
+
+  /** Cut into pages, the newest first; `orderByStatus` 1 puts what waits for the doctor before the rest. */
+  const pageOf = (all: Order[], { values }: Call) => {
+    const states = values.states as number[] | undefined;
+    const sorted = all
+      .filter(({ state }) => !states || states.includes(state))
+      .sort((a, b) => (values.orderByStatus === 1 ? Number(isNew(b)) - Number(isNew(a)) : 0) || b.createTime - a.createTime);
+    const size = Number(values.pageSize);
+    const start = (Number(values.pageNo) - 1) * size;
+    return { total: sorted.length, data: sorted.slice(start, start + size).map(shown) };
+  };
+
+  const keys = ['pageNo', 'pageSize'];
+  api.post('order/twwz/list', { keys: [...keys, 'orderByStatus'] }, (call) => pageOf(ordersOf(call, inquiry), call));
+  api.post('order/yywz/list', { keys: [...keys, 'orderByStatus'] }, (call) => pageOf(ordersOf(call, appointment), call));
+  api.post('consult/order/list', { keys: [...keys, 'states', 'types'] }, (call) => pageOf(ordersOf(call, consulting), call));
+
+  api.get('server/queryDoctorServerProductInfoCount', { keys: ['orderType'] }, (call) => {
+    const all = ordersOf(call, Number(call.values.orderType));
+    const newServerCount = all.filter(isNew).length;
+    const isRunning = ({ orderType, state }: Order) => state === inService || (orderType === appointment && state === booked);
+    return { newServerCount, inServerCount: all.filter(isRunning).length };
+  });
+  api.get('patient/myServiceRedCount', {}, (call) => ({
+    twdCount: ordersOf(call, inquiry).filter(isNew).length,
+    yydCount: ordersOf(call, appointment).filter(isNew).length,
+    zxdCount: ordersOf(call, consulting).filter(isNew).length,
+  }));
+  api.post('order/service/menu', {}, () => [
+    { type: inquiry, desc: '图文问诊' },
+    { type: appointment, desc: '预约问诊' },
+    { type: consulting, desc: '在线咨询' },
+  ]);
+
+  api.get('server/getOne', { keys: ['serviceOrderId'] }, (call) => shown(orderOf(call, 'serviceOrderId')));
+
+  const change = (order: Order, changes: Partial<Order>) => void Object.assign(order, changes, { updateTime: Date.now() });
+
+  api.post('server/doctorServerAdi', { as: 'form', keys: ['orderId'] }, (call) => {
+    const order = orderOf(call, 'orderId');
+    if (order.state !== booked) throw new Refusal(1, '订单状态已变更');
+    if (order.orderType !== consulting && data.signing.faceChecks.has(call.doctor.id)) throw new Refusal(1, '请先完成人脸识别');
+    const acceptTime = Date.now();
+    change(order, { state: inService, acceptTime, expectServiceEndTime: acceptTime + 48 * 3_600_000 });
+  });
+
+  api.post('server/doctorReview', { keys: ['id', 'reviewType'] }, (call) => {
+    const order = orderOf(call, 'id');
+    if (order.state !== awaitingConfirmation) throw new Refusal(1, '该预约已处理');
+    if (call.values.reviewType === approves) change(order, { state: booked });
+    else change(order, { state: rejected, endReasonDesc: String(call.values.reviewDesc) });
+  });
+
+  api.post('server/closeOrder', { keys: ['endReasonDesc', 'endReasonType', 'refund', 'id'] }, (call) => {
+    const order = orderOf(call, 'id');
+    if (order.state !== inService) throw new Refusal(1, '服务已结束');
+    const { endReasonDesc, endReasonType } = call.values as Pick<Order, 'endReasonDesc' | 'endReasonType'>;
+    change(order, { state: finished, endTime: Date.now(), endReasonDesc, endReasonType });
+    data.rooms.post(order.roomId, { messageType: 999 });
+  });
+}
