@@ -1,6 +1,6 @@
 import { Footprints, Gauge, HeartPulse, Pill, Salad, TestTube } from 'lucide-static';
 import { palette } from '../../src/ui_kit/images/draw';
-import { wholeConsultation } from '../data/talks';
+import { wholeConsultation, type Posted } from '../data/talks';
 import { Refusal } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
 
@@ -28,7 +28,23 @@ const drawPhoto = ([glyph, color]: [string, string]) =>
   </svg>`;
 
 /** What the cards of a consultation room ask for. */
-export function chatCards({ api, app, data }: Hospital): void {
+export function chatCards(hospital: Hospital): void {
+  const { api, app, data } = hospital;
+
+  /** Tells the room that asked for a signature what became of it. */
+  const follow = (key: 'rpId' | 'caseHistoryId', id: number, next: (asked: Posted) => Posted) => {
+    for (const { roomId } of data.orders) {
+      const asked = data.rooms.messagesOf(roomId).findLast((message) => message[key] === id);
+      if (asked) data.rooms.post(roomId, next(asked));
+    }
+  };
+  data.signing.onSigned.prescription = (id) => follow('rpId', id, ({ orderNo }) => ({ messageType: 75, rpId: id, orderNo }));
+  data.signing.onSigned.record = (id) =>
+    follow('caseHistoryId', id, ({ diagnose, suggest }) => {
+      const url = `${hospital.url}/documents/view?name=${encodeURIComponent('诊疗病历')}`;
+      return { messageType: 40, caseHistoryId: id, url, diagnose, suggest };
+    });
+
   app.get('/photos/:name.svg', ({ params }, response) => {
     const photo = photos[params.name];
     if (photo) response.type('svg').send(drawPhoto(photo));
