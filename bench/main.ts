@@ -1,5 +1,7 @@
 import { coldStart } from './coldStart';
+import { openChat } from './openChat';
+import { readFrames } from './readFrames';
 
-const benches = { 'cold start': coldStart };
+const benches = { 'cold start': coldStart, 'opening a chat': openChat, 'reading frames': readFrames };
 
 for (const [name, measure] of Object.entries(benches)) console.log(`${name}: ${await measure()}`);

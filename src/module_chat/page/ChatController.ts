@@ -99,7 +99,8 @@ export class ChatController {
       if (!this.#room) throw new Error('there is no room');
       await this.#room.sendMessage(payload);
     } catch (error) {
-      logger.error(error);
+      // The whole error holds the request, and with it the room's token.
+      logger.error(String(error));
       overlay.showToast(complaint);
       return false;
     }
@@ -141,7 +142,7 @@ export class ChatController {
       this.#room = new WebSocketManager({ roomId, token, onMessage: (message) => void this.receive(message) });
       this.#room.connect();
     } catch (error) {
-      logger.error('获取token失败', error);
+      logger.error('获取token失败', String(error));
     }
   }
 

@@ -22,7 +22,7 @@ export const ChatPage = observer(function ChatPage(props: ChatArguments) {
       <div className={isEmbedded ? 'chat-page' : 'chat-page chat-page-whole'}>
         {!isEmbedded && NvrAppBar.getTitleAppBarNormal({ title: titleOf(chat) })}
         {!WidgetVisibleCheck.isTopHidden(chat) && <ChatTopWidget />}
-        <main className="chat-page-messages" onPointerDown={() => foldInput(chat)}>
+        <main className="chat-page-messages" onClick={() => foldInput(chat)} onTouchMove={() => foldInput(chat)}>
           <MessageList />
           {hasEndButton(chat) && (
             <div className="chat-page-end-button">
@@ -37,7 +37,7 @@ export const ChatPage = observer(function ChatPage(props: ChatArguments) {
   );
 });
 
-/** A touch on the messages puts the keyboard and the panels away. */
+/** A tap on the messages or a drag puts the keyboard and the panels away; not earlier, or the tap would miss what it meant. */
 function foldInput(chat: ChatController): void {
   if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
   chat.setCollapsed(true);

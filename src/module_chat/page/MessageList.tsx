@@ -24,7 +24,14 @@ export const MessageList = observer(function MessageList() {
 
 /** The rows come in blocks: an arriving message renders the last block only, and a block out of sight isn't laid out. */
 const Messages = observer(function Messages() {
-  return <div>{blocksOf(useChat().filter.messageList).map((block) => <MessageBlock key={block.id} messages={block.messages} />)}</div>;
+  const blocks = blocksOf(useChat().filter.messageList);
+  return (
+    <div role="log">
+      {blocks.map((block) => (
+        <MessageBlock key={block.id} messages={block.messages} />
+      ))}
+    </div>
+  );
 });
 
 const blockSize = 32;

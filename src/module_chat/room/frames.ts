@@ -69,28 +69,38 @@ function toMessage({ type, payload, id, timestamp }: Raw): JsonObject {
 /** The body of a packet: `content` (2) holds type and payload, `metaData` (3) id and time. The rest isn't used. */
 export function decodeRaw(body: Uint8Array): Raw {
   const raw: Raw = { type: 0, payload: new Uint8Array(), id: '', timestamp: 0 };
-  readFields(Reader.create(body), {
-    2: (content) =>
-      readFields(content, {
-        1: (reader) => (raw.type = reader.int32()),
-        2: (reader) => (raw.payload = reader.bytes()),
-      }, content.uint32()),
-    3: (metaData) =>
-      readFields(metaData, {
-        1: (reader) => (raw.id = reader.string()),
-        2: (reader) => (raw.timestamp = Number(reader.int64())),
-      }, metaData.uint32()),
-  });
+  const reader = Reader.create(body);
+  while (reader.pos < reader.len) {
+    const tag = reader.uint32();
+    if (tag === bytesOf(2)) readContent(reader, raw);
+    else if (tag === bytesOf(3)) readMetaData(reader, raw);
+    else reader.skipType(tag & 7);
+  }
   return raw;
 }
 
-/** Hands each field to its reader, up to the end of the message that is `length` long. */
-function readFields(reader: Reader, readers: Record<number, (reader: Reader) => void>, length = reader.len - reader.pos): void {
-  const end = reader.pos + length;
+const numberOf = (field: number) => field << 3;
+const bytesOf = (field: number) => (field << 3) | 2;
+
+function readContent(reader: Reader, raw: Raw): void {
+  const end = reader.uint32() + reader.pos;
   while (reader.pos < end) {
     const tag = reader.uint32();
-    const read = readers[tag >>> 3];
-    if (read) read(reader);
+    if (tag === numberOf(1)) raw.type = reader.int32();
+    else if (tag === bytesOf(2)) raw.payload = reader.bytes();
     else reader.skipType(tag & 7);
   }
 }
+
+function readMetaData(reader: Reader, raw: Raw): void {
+  const end = reader.uint32() + reader.pos;
+  while (reader.pos < end) {
+    const tag = reader.uint32();
+    if (tag === bytesOf(1)) raw.id = reader.string();
+    else if (tag === numberOf(2)) raw.timestamp = toNumber(reader.int64());
+    else reader.skipType(tag & 7);
+  }
+}
+
+const toNumber = (value: number | { low: number; high: number }) =>
+  typeof value === 'number' ? value : value.high * 2 ** 32 + (value.low >>> 0);

@@ -60,7 +60,10 @@ export function followPullDown(list: HTMLElement, { canPull, onPull, onRelease }
   };
 
   const mouseMove = (event: MouseEvent) => {
-    if (move({ x: event.clientX, y: event.clientY })) event.preventDefault();
+    if (!move({ x: event.clientX, y: event.clientY })) return;
+    event.preventDefault();
+    // The mouse began to mark text before it was clear that it pulls.
+    getSelection()?.removeAllRanges();
   };
   const mouseUp = () => {
     window.removeEventListener('mousemove', mouseMove);
