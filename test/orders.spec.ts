@@ -143,6 +143,13 @@ test('the next page after a failed one skips nothing', async ({ page, hospital }
   expect(names.toSorted()).toEqual(finished.map(({ patientName }) => patientName).toSorted());
 });
 
+test('the prescription of a finished inquiry opens from its card', async ({ page, hospital }) => {
+  await openOrders(page, hospital, '在线问诊');
+  await tab(page, '已结束').click();
+  await card(page, '吴桂芳').getByRole('button', { name: '处方已开具>' }).click();
+  await expect(page.frameLocator('iframe').getByText('吴桂芳')).toBeVisible();
+});
+
 test('a new order shows up with the next look at the counts', async ({ page, hospital }) => {
   await openOrders(page, hospital, '在线问诊');
   await tab(page, '问诊中').click();
