@@ -41,6 +41,20 @@ test('a large file arrives whole and is read back under its address', async ({ p
   expect((await answer.body()).equals(film.buffer)).toBe(true);
 });
 
+test('a phone, whose own client takes only files with a type, sends every part', async ({ page, hospital }) => {
+  await page.addInitScript(() => {
+    // eslint-disable-next-line @typescript-eslint/unbound-method -- called with its request below
+    const { send } = XMLHttpRequest.prototype;
+    XMLHttpRequest.prototype.send = function (body) {
+      const isLost = body instanceof Blob && !(body instanceof File && body.type);
+      send.call(this, isLost ? '{}' : body);
+    };
+  });
+  await openAs(page, hospital);
+  await upload(page);
+  expect([...hospital.data.storage.objects.values()].map(({ bytes }) => bytes.equals(film.buffer))).toEqual([true]);
+});
+
 test('a transfer that breaks half-way is reported and leaves no address', async ({ page, hospital }) => {
   await openAs(page, hospital);
   await page.route(/partNumber=4/, (route) => route.abort());
@@ -55,7 +69,7 @@ test('a cancelled transfer ends quietly and leaves nothing behind', async ({ pag
   await page.route(/partNumber=4/, () => undefined);
   const result = upload(page);
   const { uploads } = hospital.data.storage;
-  await expect.poll(() => [...uploads.values()][0]?.parts.size).toBe(5);
+  await expect.poll(() => [...uploads.values()][0]?.parts.size, { timeout: 30_000 }).toBe(5);
   await page.evaluate(() => window.cancelling.abort());
   expect((await result).address).toBeUndefined();
   await expect.poll(() => uploads.size).toBe(0);

@@ -28,7 +28,7 @@ export function register(credentials: FetchCredentials, region: string): void {
 
 async function openClient(credentials: FetchCredentials): Promise<COS> {
   const { default: Client } = await import('cos-js-sdk-v5');
-  return new Client({
+  const client = new Client({
     Domain: httpAddress(settings.storageHost),
     getAuthorization: (_, give) => give(credentials.fetchSessionCredentials()),
     UploadCheckContentMd5: true,
@@ -39,6 +39,16 @@ async function openClient(credentials: FetchCredentials): Promise<COS> {
     Timeout: 120_000,
     ProgressInterval: 200,
   });
+  client.on('before-send', sendAsFile);
+  return client;
+}
+
+const anyContent = 'application/octet-stream';
+
+/** On phones requests go through the phone's own client, which takes a part of a file only as a file with a type. */
+function sendAsFile(request: { body?: unknown }): void {
+  const { body } = request;
+  if (body instanceof Blob && !(body instanceof File)) request.body = new File([body], '', { type: anyContent });
 }
 
 export interface TransferOptions {
@@ -78,6 +88,7 @@ function send(
       {
         ...target,
         Body: file,
+        Headers: { 'Content-Type': file.type || anyContent },
         onTaskReady: (id) => (task = id),
         onProgress: ({ loaded, total }) => onProgress?.(loaded, total),
       },
