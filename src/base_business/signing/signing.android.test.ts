@@ -1,0 +1,66 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+
+interface Call {
+  channel: string;
+  method: string;
+  argument: unknown;
+}
+
+/** The phone's side of the channels; it has to be there before the app's first import. */
+const phone = vi.hoisted(() => {
+  const side = { heard: [] as unknown[], call: undefined as unknown as (call: Call & { id: string }) => void };
+  const method = (name: string, rtype = 'promise') => ({ name, rtype });
+  Object.assign(globalThis, {
+    window: { localStorage: {} },
+    CapacitorCustomPlatform: { name: 'android' },
+    Capacitor: {
+      PluginHeaders: [{ name: 'NativeChannels', methods: [method('invoke'), method('reply'), method('addListener', 'callback')] }],
+      nativePromise: (_plugin: string, _method: string, options: unknown) => {
+        side.heard.push(options);
+        return Promise.resolve({ result: null });
+      },
+      nativeCallback: (_plugin: string, _method: string, _options: unknown, listener: typeof side.call) => (side.call = listener),
+    },
+  });
+  return side;
+});
+
+import { NvrSharePreference } from '@/core/config';
+import { nav } from '@/core/navigation';
+import { androidBridge } from '@/platform/MethodChannel';
+import { toNativeSignWebView } from './signing';
+
+const say = (method: string, argument: unknown) => phone.call({ channel: androidBridge.name, method, argument, id: method });
+
+beforeAll(() => NvrSharePreference.init());
+
+test('the phone signs on a page of its own, while calls still reach the call page', async () => {
+  const calls: unknown[] = [];
+  const results: number[] = [];
+  androidBridge.listen('videoCallNotify', (call) => void calls.push(call));
+  toNativeSignWebView('人脸识别', 'https://sign.example/', { canJustGoBack: 2, nvrCallbackInt: (result) => results.push(result) });
+  await expect.poll(() => phone.heard).toContainEqual({
+    channel: androidBridge.name,
+    method: 'toSign',
+    argument: '{"title":"人脸识别","url":"https://sign.example/","canJustGoBack":"2"}',
+  });
+
+  say('step', 'https://sign.example/step2');
+  say('videoCallNotify', 'ringing');
+  const passed = 'https://sign.example/?nvrType=face&result=1';
+  say('result', passed);
+  say('result', passed);
+  await expect.poll(() => phone.heard).toContainEqual({ id: 'result', result: passed });
+  expect([results, calls]).toEqual([[1], ['ringing']]);
+});
+
+test("a plan's prescription takes the place of the page that it was signed from", () => {
+  vi.useFakeTimers();
+  nav.reset('/');
+  void nav.push('/plan');
+  toNativeSignWebView('处方签名', 'https://sign.example/', { pId: 88, comeType: 1 });
+  say('result', 'https://sign.example/?nvrType=doctorSign');
+  vi.advanceTimersByTime(3000);
+  expect(nav.routes.filter((route) => route.isOpen).map((route) => route.name)).toEqual(['/', '/page_web_view']);
+  vi.useRealTimers();
+});
