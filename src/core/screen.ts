@@ -12,12 +12,19 @@ const design = { width: 375, height: 812 };
 const widestApp = 430;
 const lowestScreen = 700;
 
+const isTyping = () => !!document.activeElement?.matches('input, textarea, [contenteditable]');
+
 /** Keeps the root variables in step with the window. */
 export function followScreenSize(): void {
+  const last = { width: 0, height: 0 };
   const measure = () => {
-    const width = Math.min(window.innerWidth, widestApp);
+    const { innerWidth, innerHeight } = window;
+    // A keyboard that slides in takes its height from the page; nothing shall shrink under the doctor's eyes.
+    if (innerWidth === last.width && innerHeight < last.height && isTyping()) return;
+    Object.assign(last, { width: innerWidth, height: innerHeight });
+    const width = Math.min(innerWidth, widestApp);
     const w = width / design.width;
-    const h = Math.max(window.innerHeight, lowestScreen) / design.height;
+    const h = Math.max(innerHeight, lowestScreen) / design.height;
     const root = document.documentElement.style;
     root.setProperty('--app-width', `${width}px`);
     root.setProperty('--w', `${w}px`);

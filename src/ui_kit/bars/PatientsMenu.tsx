@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useBackHandler } from '@/core/navigation';
 import { WidgetImage } from '../pictures/WidgetImage';
 
 const items = ['邀请患者', '新建分组', '消息群发'];
@@ -15,18 +16,26 @@ export function PatientsMenu({ onSelect }: { onSelect: (value: number) => void }
       <button type="button" className="app-bar-control" aria-label="更多操作" aria-expanded={isOpen} onClick={() => setOpen(!isOpen)}>
         {WidgetImage.asset('images/bank_card_add.png')}
       </button>
-      {isOpen && (
-        <>
-          <div className="app-bar-menu-barrier" onClick={() => setOpen(false)} />
-          <div className="app-bar-menu-items" role="menu">
-            {items.map((item, value) => (
-              <button key={item} type="button" role="menuitem" onClick={() => select(value)}>
-                {item}
-              </button>
-            ))}
-          </div>
-        </>
-      )}
+      {isOpen && <Items onSelect={select} onClose={() => setOpen(false)} />}
     </div>
+  );
+}
+
+function Items({ onSelect, onClose }: { onSelect: (value: number) => void; onClose: () => void }) {
+  useBackHandler(() => {
+    onClose();
+    return true;
+  });
+  return (
+    <>
+      <div className="app-bar-menu-barrier" onClick={onClose} />
+      <div className="app-bar-menu-items" role="menu">
+        {items.map((item, value) => (
+          <button key={item} type="button" role="menuitem" onClick={() => onSelect(value)}>
+            {item}
+          </button>
+        ))}
+      </div>
+    </>
   );
 }

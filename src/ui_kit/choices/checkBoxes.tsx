@@ -78,7 +78,7 @@ interface CommonRadioProps {
 export function CommonRadio({ value, groupValue, label, onChanged }: CommonRadioProps) {
   return (
     <label className="common-radio">
-      <input type="radio" checked={value === groupValue} onChange={() => onChanged(value)} />
+      <input type="radio" className="kit-radio" checked={value === groupValue} onChange={() => onChanged(value)} />
       {label}
     </label>
   );

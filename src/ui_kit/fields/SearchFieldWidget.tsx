@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ComposeTextEditController } from './ComposeTextEditController';
-import { pictureOf } from '../images/pictureOf';
+import { WidgetImage } from '../pictures/WidgetImage';
 import { TextInput } from './TextInput';
 import './SearchFieldWidget.css';
 
@@ -48,7 +48,7 @@ export const SearchFieldWidget = observer(function SearchFieldWidget(props: Sear
   return (
     <div className={`search-field ${isWhiteStyle ? 'search-field-white' : ''}`} role="search">
       <div className="search-field-pill">
-        <img className="search-field-icon" src={pictureOf('images/common_search_icon.png')} alt="" />
+        <span className="search-field-icon">{WidgetImage.asset('images/common_search_icon.png')}</span>
         <TextInput
           ref={input}
           type="search"
@@ -64,7 +64,7 @@ export const SearchFieldWidget = observer(function SearchFieldWidget(props: Sear
         />
         {controller.text && (
           <button type="button" className="search-field-clear" aria-label="清除" onClick={clear}>
-            <img src={pictureOf('images/common_edit_delete.png')} alt="" />
+            {WidgetImage.asset('images/common_edit_delete.png')}
           </button>
         )}
       </div>

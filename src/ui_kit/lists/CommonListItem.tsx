@@ -182,7 +182,7 @@ export class CommonListItem {
   static listItemWithRadio(groupValue: number, { onChange }: { onChange?: (value: number) => void } = {}): ReactElement {
     const radio = (label: string, value: number) => (
       <label className="list-item-choice">
-        <input type="radio" checked={groupValue === value} disabled={!onChange} onChange={() => onChange?.(value)} />
+        <input type="radio" className="kit-radio" checked={groupValue === value} disabled={!onChange} onChange={() => onChange?.(value)} />
         {label}
       </label>
     );

@@ -17,7 +17,7 @@ export const PictureGallery = observer(function PictureGallery({ addresses, inde
       classNames={{ mask: 'picture-gallery' }}
       imageRender={(address, { ref }) => (
         <div ref={ref} className="picture-gallery-picture">
-          <NetworkPicture address={address} />
+          <NetworkPicture address={address} errorPic="images/common_empty_icon.png" />
         </div>
       )}
     />
