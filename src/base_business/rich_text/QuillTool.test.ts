@@ -1,15 +1,12 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { HttpManagerClient } from '@/core/http/HttpManagerClient';
 import { overlay } from '@/core/overlay';
-import { Hospital } from '../../../hospital/Hospital';
+import type { Hospital } from '../../../hospital/Hospital';
+import { hospitalOfDoctor } from '../../../test/hospitalOfDoctor';
 import { QuillTool } from './QuillTool';
 
 let hospital: Hospital;
 beforeAll(async () => {
-  hospital = await Hospital.start();
-  hospital.data.doctors[0]!.token = 'a';
-  const asDoctor = { onRequest: (request: { headers: Record<string, string> }) => void (request.headers.token = 'a') };
-  HttpManagerClient.init(`${hospital.url}/doctor-api/doctor/v1/`, [asDoctor], null, `${hospital.url}/doctor-api/`);
+  hospital = await hospitalOfDoctor();
 });
 afterAll(() => hospital.close());
 
