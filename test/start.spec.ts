@@ -78,3 +78,21 @@ for (const [entry, title] of [['备案指南', '认证备案'], ['收入攻略',
     await expect(button(page, '立即登录')).toBeVisible();
   });
 }
+
+test('the browser’s keys neither interrupt a loading page nor mix up back and forward', async ({ page, hospital }) => {
+  await page.goto('/');
+  hospital.api.answerNext('contract/400001', { delayMs: 1000 });
+  await button(page, '《用户协议》').click();
+  await expect(page.getByText('加载中...')).toBeVisible();
+  await page.goBack();
+  await button(page, '返回').click();
+  await button(page, '同意').click();
+
+  await page.getByRole('button', { name: '备案指南' }).click();
+  await button(page, '去认证').click();
+  await page.goBack();
+  await expect(button(page, '去认证')).toBeVisible();
+  await page.evaluate(() => history.forward());
+  await page.waitForTimeout(300);
+  await expect(button(page, '去认证')).toBeVisible();
+});

@@ -3,12 +3,11 @@ import { UserManagerRepository } from '@/api_repository';
 import { ConfigGlobal, session } from '@/core/config';
 import { HttpFailure, Taken, type HttpRequest, type HttpResponse, type Interceptor } from '@/core/http/HttpClient';
 import { logger } from '@/core/log/logger';
-import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { currentConnectivity } from '@/platform/connectivity';
 import { androidBridge, meetingChannel } from '@/platform/MethodChannel';
 import { isIos } from '@/platform/platform';
-import { openAgreementPage, signingRoute } from './agreementPage';
+import { isSigning, openAgreementPage } from './agreementPage';
 
 const expiredCodes = [2010, 1008, 1009];
 const agreementCode = 2017;
@@ -30,17 +29,19 @@ export class ErrorInterceptors implements Interceptor {
   }
 
   onResponse({ request, data }: HttpResponse): void {
+    const doctor = ConfigGlobal.currentUser;
+    const askedAs = request.headers.token;
+    // Who asked has signed out or changed his account meanwhile: the answer is no longer anybody's.
+    if (askedAs && askedAs !== doctor?.token) throw new Taken();
     const code = isObject(data) ? data.code : undefined;
     if (code === agreementCode) {
       // The check asks the server itself; an answer that demands the check again would go round for ever.
       if (!request.url.includes('/user/isAgreementStatus')) void this.netDoctorAgreementStatus();
       throw new Taken();
     }
-    const askedAs = request.headers.token;
-    if (!expiredCodes.includes(code as number) || !askedAs) return;
-    // A late answer to a former sign-in says nothing about the present one.
-    if (askedAs === ConfigGlobal.currentUser?.token && Date.now() - this.#lastExpiry >= expiryPauseMs) {
-      this.#lastExpiry = Date.now();
+    if (!askedAs || !expiredCodes.includes(code as number)) return;
+    if (performance.now() - this.#lastExpiry >= expiryPauseMs) {
+      this.#lastExpiry = performance.now();
       void this.expire(data);
     }
     throw new Taken();
@@ -61,17 +62,17 @@ export class ErrorInterceptors implements Interceptor {
   }
 
   async netDoctorAgreementStatus(): Promise<void> {
-    const doctor = ConfigGlobal.currentUser;
     try {
       const { code, data } = await new UserManagerRepository().isAgreementStatus();
       if (code !== 0) return;
       if (data && data.agreementStatus !== 2 && data.tenantAgreementStatus === 'OPEN') {
-        if (nav.topPage?.name === signingRoute) return;
+        if (isSigning()) return;
         overlay.closeTop();
         openAgreementPage(data.shortUrl, this.faceCallBack);
         return;
       }
-      if (doctor && doctor === ConfigGlobal.currentUser) {
+      const doctor = ConfigGlobal.currentUser;
+      if (doctor) {
         doctor.agreementStatus = 2;
         doctor.agreementPdf = data?.agreementPdf;
         session.save();

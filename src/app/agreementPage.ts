@@ -1,6 +1,8 @@
 import { toNativeSignWebView } from '@/base_business/signing/signing';
+import { nav } from '@/core/navigation';
 
-export const signingRoute = '/page_web_view_sign_page';
+/** The signing page may have opened while the server was still being asked. */
+export const isSigning = (): boolean => nav.topPage?.name === '/page_web_view_sign_page';
 
 /** The employment agreement's signing page; `onFaceChecked` hears that its face check has ended. */
 export function openAgreementPage(shortUrl: string | undefined, onFaceChecked: () => void): void {

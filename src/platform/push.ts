@@ -19,7 +19,7 @@ export const push = {
   setAuth: (isOn: boolean) => channel.invoke('setAuth', isOn),
   setup: (options: Setup) => channel.invoke('setup', options),
   applyPushAuthority: () => channel.invoke('applyPushAuthority', { sound: true, alert: true, badge: true }),
-  getRegistrationID: async () => String((await channel.invoke('getRegistrationID')) ?? ''),
+  getRegistrationID: async () => ((await channel.invoke('getRegistrationID')) as string | null) ?? '',
   getLaunchAppNotification: async () => (await channel.invoke('getLaunchAppNotification')) as PushNotification | null,
   isNotificationEnabled: async () => (await channel.invoke('isNotificationEnabled')) === true,
   openSettingsForNotification: () => channel.invoke('openSettingsForNotification'),

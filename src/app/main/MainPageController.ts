@@ -3,8 +3,7 @@ import { apiClient, UserManagerRepository } from '@/api_repository';
 import { HomePageRefreshEvent, homePageBus, PatientPageRefreshEvent, patientPageBus } from '@/base_business/refresh/buses';
 import { ConfigGlobal } from '@/core/config';
 import { logger } from '@/core/log/logger';
-import { nav } from '@/core/navigation';
-import { openAgreementPage, signingRoute } from '../agreementPage';
+import { isSigning, openAgreementPage } from '../agreementPage';
 
 const patientsTab = 1;
 const schoolTab = 2;
@@ -69,11 +68,11 @@ export class MainPageController {
   }
 
   netDoctorAgreementStatus = async (): Promise<void> => {
-    if (nav.topPage?.name === signingRoute || ConfigGlobal.currentUser?.agreementStatus === 2) return;
+    if (isSigning() || ConfigGlobal.currentUser?.agreementStatus === 2) return;
     try {
       const { data } = await new UserManagerRepository().isAgreementStatus();
       const mustSign = data && data.agreementStatus !== 2 && data.tenantAgreementStatus === 'OPEN';
-      if (mustSign && ConfigGlobal.currentUser?.approvalStatus === 2) {
+      if (mustSign && ConfigGlobal.currentUser?.approvalStatus === 2 && !isSigning()) {
         openAgreementPage(data.shortUrl, () => void this.netDoctorAgreementStatus());
       }
     } catch (error) {

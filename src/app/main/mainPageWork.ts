@@ -2,6 +2,7 @@ import { ConfigGlobal, NvrSharePreference } from '@/core/config';
 import { logger } from '@/core/log/logger';
 import { currentConnectivity, onConnectivityChange } from '@/platform/connectivity';
 import { CallVideoServiceManager } from '@/module_chat/calls/CallVideoServiceManager';
+import { onAppState } from '@/platform/appState';
 import { androidBridge, meetingChannel } from '@/platform/MethodChannel';
 import { isAndroid } from '@/platform/platform';
 import { setReportUser, startErrorReports } from '../errorReports';
@@ -26,8 +27,10 @@ export function startMainPageWork(controller: MainPageController): () => void {
   ];
   void controller.netPatientRedCount();
   void controller.netDoctorAgreementStatus();
+  const stopObserving = onAppState((isActive) => logger.info(isActive ? 'the app is in front' : 'the app is in the background'));
   return () => {
     stopWatching();
+    stopObserving();
     timers.forEach(clearTimeout);
   };
 }

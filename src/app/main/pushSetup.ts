@@ -21,14 +21,19 @@ export async function setUpPush(): Promise<void> {
       production: ConfigGlobal.onlineType === 3,
       debug: false,
     });
-    await push.applyPushAuthority();
-    ConfigGlobal.pushRegistrationId = await push.getRegistrationID();
-    logger.info('push registration id', ConfigGlobal.pushRegistrationId);
+    if (isIos) await push.applyPushAuthority();
+    // The id may take long or never come; the notification that started the app doesn't wait for it.
+    void keepRegistrationId().catch((error: unknown) => logger.info('no push registration', error));
     const launchedBy = isIos ? await push.getLaunchAppNotification() : null;
     if (launchedBy) openRedirect(redirectOf(launchedBy));
   } catch (error) {
     logger.info('no push service', error);
   }
+}
+
+async function keepRegistrationId(): Promise<void> {
+  ConfigGlobal.pushRegistrationId = await push.getRegistrationID();
+  logger.info('push registration id', ConfigGlobal.pushRegistrationId);
 }
 
 function showBadge(): void {

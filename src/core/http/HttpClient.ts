@@ -79,7 +79,7 @@ export class HttpClient {
       headers: {},
       connectTimeoutMs: 0,
       receiveTimeoutMs: 0,
-      ...(method === 'GET' ? {} : { body }),
+      body,
     };
     for (const step of this.interceptors) await step.onRequest?.(request);
     let response: HttpResponse;
@@ -98,9 +98,10 @@ export class HttpClient {
 async function transfer(request: HttpRequest): Promise<HttpResponse> {
   const abort = new AbortController();
   const stopAfter = (ms: number) => (ms > 0 ? setTimeout(() => abort.abort(), ms) : undefined);
-  // Sending a picture over a slow line is progress that fetch doesn't report, so only small bodies are timed.
+  // Fetch doesn't tell getting through from waiting, so both share one limit. Nor does it report the progress of a
+  // picture on a slow line, so only small bodies are timed.
   const sendsFile = request.body?.type === 'multipart';
-  let timer = stopAfter(sendsFile ? 0 : request.connectTimeoutMs + request.receiveTimeoutMs);
+  let timer = stopAfter(sendsFile ? 0 : Math.max(request.connectTimeoutMs, request.receiveTimeoutMs));
   try {
     const answer = await fetch(request.url, {
       method: request.method,
@@ -121,8 +122,8 @@ async function transfer(request: HttpRequest): Promise<HttpResponse> {
   }
 }
 
-function encodeBody({ body, headers }: HttpRequest): { headers: Record<string, string>; body?: BodyInit } {
-  if (!body) return { headers };
+function encodeBody({ method, body, headers }: HttpRequest): { headers: Record<string, string>; body?: BodyInit } {
+  if (!body || method === 'GET') return { headers };
   switch (body.type) {
     case 'multipart': {
       const form = new FormData();

@@ -60,11 +60,6 @@ export class Route<T = unknown> {
     this.isLeaving = true;
   }
 
-  /** What the back key does: a handler may take it, a route may refuse it. */
-  back(): void {
-    if (this.backHandlers.at(-1)?.()) return;
-    if (this.closesOnBack) this.close();
-  }
 }
 
 /** Turns a route name and its arguments into a page; set once by the app. */
@@ -80,6 +75,8 @@ export class AppNavigator {
   resolvePage: PageResolver = () => null;
   /** Called when the back key finds nothing left to close. */
   onLeaveApp: () => void = () => undefined;
+  /** Something holds the whole screen: only a page's own handler still hears the back key. */
+  isBlocked: () => boolean = () => false;
 
   constructor() {
     makeObservable(this, { routes: observableShallow, add: action, drop: action });
@@ -145,9 +142,12 @@ export class AppNavigator {
     for (const route of open.slice(index + 1).reverse()) route.close();
   }
 
+  /** What the back key does: a handler may take it, a route may refuse it, and the last page leads out of the app. */
   back(): void {
-    if (this.canGoBack || this.top?.backHandlers.length) this.top?.back();
-    else this.onLeaveApp();
+    const { top } = this;
+    if (top?.backHandlers.at(-1)?.() || this.isBlocked()) return;
+    if (!this.canGoBack) this.onLeaveApp();
+    else if (top?.closesOnBack) top.close();
   }
 
   add(route: Route): void {

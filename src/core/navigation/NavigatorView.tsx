@@ -20,7 +20,7 @@ export const NavigatorView = observer(function NavigatorView({ navigator, frame 
       route={route}
       isFirst={index === 0}
       isLeaving={route.isLeaving}
-      isCovered={index < coveredBelow && route.isOpen}
+      isCovered={index < coveredBelow}
       isActive={route === top}
       frame={frame}
     />
@@ -49,7 +49,7 @@ const RouteView = memo(function RouteView({ route, isFirst, isLeaving, isCovered
         ref={element}
         className={route.isDialog ? 'route route-dialog' : 'route route-page'}
         data-first={isFirst}
-        data-leaving={isLeaving}
+        data-leaving={isLeaving && !isCovered}
         data-covered={isCovered}
         inert={!isActive}
         aria-hidden={isLeaving || undefined}

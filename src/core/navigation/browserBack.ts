@@ -12,12 +12,15 @@ export function followBackKey(navigator: AppNavigator): void {
     void App.addListener('backButton', () => navigator.back());
     return;
   }
+  const isOnSpareEntry = () => (history.state as { isSpare?: boolean } | null)?.isSpare;
   const laySpareEntry = () => history.pushState({ isSpare: true }, '');
-  navigator.onLeaveApp = () => history.back();
-  if (!(history.state as { isSpare?: boolean } | null)?.isSpare) laySpareEntry();
+  // Past the spare entry and the app's own; where nothing stands before them the app stays as it is.
+  navigator.onLeaveApp = () => history.go(-2);
+  if (!isOnSpareEntry()) laySpareEntry();
   window.addEventListener('popstate', () => {
-    const leaves = !navigator.canGoBack && !navigator.top?.backHandlers.length;
+    // The browser's forward key comes back to it.
+    if (isOnSpareEntry()) return;
+    laySpareEntry();
     navigator.back();
-    if (!leaves) laySpareEntry();
   });
 }

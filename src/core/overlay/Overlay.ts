@@ -30,6 +30,7 @@ class Overlay {
       remove: action,
       setToast: action,
     });
+    nav.isBlocked = () => this.loadings.length > 0;
   }
 
   /** Blocks the screen until it is closed, at most a minute: nobody waits for ever. */

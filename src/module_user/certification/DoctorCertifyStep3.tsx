@@ -19,7 +19,7 @@ export function DoctorCertifyStep3() {
   const route = useRoute();
   const enter = async () => {
     if (!NvrSharePreference.getBoolCache('welcome_guide_show')) await nav.push('/page_welcome_guide');
-    void nav.replace('/', undefined, route);
+    if (route.isOpen) void nav.replace('/', undefined, route);
   };
   return (
     <div className="certify-submitted">

@@ -182,7 +182,8 @@ export class LoginCubit extends Cubit<LoginState> {
       return;
     }
     if (!NvrSharePreference.getBoolCache('welcome_guide_show')) await nav.push('/page_welcome_guide');
-    nav.reset(UserRouteConfig.pageLoginHomeEventRoute.submitEvent);
+    // The guide also closes when the sign-in expires.
+    if (ConfigGlobal.currentUser === account) nav.reset(UserRouteConfig.pageLoginHomeEventRoute.submitEvent);
   }
 }
 

@@ -1,0 +1,39 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { UserBaseModel } from '@/api_repository/models';
+import { ConfigGlobal, NvrSharePreference, session } from '@/core/config';
+import { Taken, type HttpResponse } from '@/core/http/HttpClient';
+import { ErrorInterceptors } from './ErrorInterceptors';
+
+const interceptor = new ErrorInterceptors(
+  () => undefined,
+  () => undefined,
+);
+
+const answer = (code: number, token: string): HttpResponse => ({
+  request: { method: 'GET', url: 'http://localhost/a', query: {}, headers: { token }, connectTimeoutMs: 0, receiveTimeoutMs: 0 },
+  url: 'http://localhost/a',
+  status: 200,
+  data: { code, msg: '' },
+});
+
+beforeAll(async () => {
+  vi.stubGlobal('window', { localStorage: { setItem: () => undefined } });
+  await NvrSharePreference.init();
+});
+
+test.each([
+  ['an answer to the present doctor', 0, 'now', 'now', 'handed on', 'now'],
+  ['his expired sign-in', 1009, 'now', 'now', 'taken', undefined],
+  ['an expiry of a former sign-in', 2010, 'before', 'now', 'taken', 'now'],
+  ['good news for a former doctor', 0, 'before', 'now', 'taken', 'now'],
+  ['good news for a doctor who has left', 0, 'before', undefined, 'taken', undefined],
+  ['a closed account, told before the sign-in', 1009, '', undefined, 'handed on', undefined],
+  ['a sign-in that ended while another began', 1009, '', 'now', 'handed on', 'now'],
+])('%s', (_, code, askedAs, present, end, stays) => {
+  ConfigGlobal.currentUser = undefined;
+  if (present) session.begin(new UserBaseModel({ token: present }));
+  const pass = () => interceptor.onResponse(answer(code, askedAs));
+  if (end === 'taken') expect(pass).toThrow(Taken);
+  else expect(pass).not.toThrow();
+  expect(ConfigGlobal.currentUser?.token).toBe(stays);
+});
