@@ -8,10 +8,11 @@ async function frontend() {
   return vite.middlewares;
 }
 
-const hospital = await Hospital.start({
-  port: Number(process.env.PORT ?? 8080),
-  frontend: await frontend(),
-  log: console.log,
+const port = Number(process.env.PORT ?? 8080);
+const hospital = await Hospital.start({ port, frontend: await frontend(), log: console.log }).catch((error: NodeJS.ErrnoException) => {
+  if (error.code !== 'EADDRINUSE') throw error;
+  console.error(`\nPort ${port} is taken. Choose another one, for example: PORT=${port + 1} npm start`);
+  process.exit(1);
 });
 
 console.log(`\n  The doctor app and its hospital: ${hospital.url}`);

@@ -1,4 +1,5 @@
-import { ensurePackages, npx } from './run.mjs';
+import { ensurePackages } from './run.mjs';
 
 ensurePackages();
-npx('tsx', 'hospital/main.ts', '--dev');
+process.argv.push('--dev');
+await import('./hospital.mjs');

@@ -2,4 +2,4 @@ import { ensurePackages, npx } from './run.mjs';
 
 ensurePackages();
 npx('vite', 'build', '--logLevel', 'warn');
-npx('tsx', 'hospital/main.ts');
+await import('./hospital.mjs');
