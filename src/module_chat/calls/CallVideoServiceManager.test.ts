@@ -2,6 +2,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vi
 import { WebSocket } from 'ws';
 import { Hospital } from '../../../hospital/Hospital';
 import { UserBaseModel } from '@/api_repository/models';
+import { networkText } from '@/core/ask';
 import { ConfigGlobal, NvrSharePreference, session } from '@/core/config';
 import { settings } from '@/core/settings';
 import { CallVideoServiceManager } from './CallVideoServiceManager';
@@ -29,8 +30,10 @@ const call = (toName = '王建国'): CallVideoRequestModel => ({
 const hearPong = async () => {
   await vi.waitFor(() => expect(phones().online).toHaveLength(1), 5000);
   line.logLines.length = 0;
-  vi.advanceTimersByTime(5000);
-  await vi.waitFor(() => expect(line.logLines.join()).toContain('pong'));
+  await vi.waitFor(() => {
+    vi.advanceTimersByTime(5000);
+    expect(line.logLines.join()).toContain('pong');
+  });
 };
 const connected = async () => {
   line.connect();
@@ -73,15 +76,35 @@ test.each<[string, CallVideoRequestModel, string]>([
   expect(requestText(request, 's-1')).toBe(text);
 });
 
-test('before the service has spoken, a call is dropped and a second connect opens nothing', async () => {
+test('before the service has spoken, a call waits and a second connect opens nothing', async () => {
   line.connect();
   line.connect(true);
   await vi.waitFor(() => expect(phones().online).toEqual(['nvr-1001']));
-  line.sendMessage(call());
-  expect(status()).toBe('init');
+  line.sendMessage(call('张三'));
+  line.hangUp();
+  line.sendMessage(call('李四'));
+  expect(phones().heard).toEqual([]);
   await connected();
   expect(phones().online).toEqual(['nvr-1001']);
-  expect(phones().heard).toEqual([]);
+  await vi.waitFor(() => expect(heardCalls).toEqual([[1, '呼叫成功']]));
+  expect(phones().heard).toEqual([expect.stringContaining('李四')]);
+});
+
+test('a call that can’t be placed, and one whose line breaks while it rings, end with a word', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'setTimeout'] });
+  line.sendMessage(call());
+  vi.advanceTimersByTime(30_000);
+  expect(heardCalls).toEqual([[4, networkText]]);
+  vi.useFakeTimers({ toFake: ['setInterval'] });
+
+  phones().patient = 'letsItRing';
+  await connected();
+  line.sendMessage(call());
+  await vi.waitFor(() => expect(phones().ongoing.size).toBe(1));
+  hospital.setUnreachable(true);
+  await vi.waitFor(() => expect(heardCalls).toHaveLength(2));
+  expect(heardCalls[1]).toEqual([4, networkText]);
+  expect(status()).toBe('init');
 });
 
 test('a patient answers, hangs up, refuses, lets it ring, and isn’t known', async () => {

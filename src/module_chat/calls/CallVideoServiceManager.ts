@@ -1,3 +1,4 @@
+import { networkText } from '@/core/ask';
 import { ConfigGlobal, session } from '@/core/config';
 import { logger } from '@/core/log/logger';
 import { parseJson, stringifyJson, type Json, type JsonObject } from '@/core/records';
@@ -6,13 +7,14 @@ import { settings, socketAddress } from '@/core/settings';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { androidBridge, meetingChannel } from '@/platform/MethodChannel';
 import { isAndroid } from '@/platform/platform';
-import { newRequestId, requestText, type CallCallback, type CallVideoRequestModel } from './requests';
+import { newRequestId, requestText, type Call, type CallCallback, type CallVideoRequestModel } from './requests';
 
 /** `calling`: asked for, or under way; `videoing`: the patient has answered. */
 export type VideoCallingStatus = 'init' | 'calling' | 'videoing' | 'hungUp';
 
 const pingMs = 5000;
 const retryMs = 3000;
+const longestWaitMs = 30_000;
 const mostLogLines = 500;
 
 const textOf = (value: Json | undefined): string => (typeof value === 'string' ? value : stringifyJson(value ?? ''));
@@ -37,6 +39,10 @@ export class CallVideoServiceManager {
   #timer: ReturnType<typeof setInterval> | undefined;
   #retry: ReturnType<typeof setTimeout> | undefined;
   #callbackMessage: CallCallback | undefined;
+  #isAnswered = false;
+  /** A call that was asked for while the service couldn't hear it. */
+  #waitingCall: Call | undefined;
+  #patience: ReturnType<typeof setTimeout> | undefined;
   readonly #pending = new Map<number, CallVideoRequestModel>();
   /** The last written call, while the service hasn't told its session. */
   #unnamedCall: number | undefined;
@@ -64,7 +70,7 @@ export class CallVideoServiceManager {
     }
     const uid = this.getUid;
     if (this.#channel && this.#uid === uid) return;
-    this.cancel();
+    this.disconnect();
     if (ConfigGlobal.connectivityResult === 'none') {
       this.retry();
       return;
@@ -88,8 +94,11 @@ export class CallVideoServiceManager {
     }, pingMs);
     channel.onmessage = ({ data }) => this.hear(String(data));
     channel.onclose = () => {
-      this.cancel();
+      const ringing = this.#isAnswered ? undefined : this.#callbackMessage;
+      this.disconnect();
       this.retry();
+      // Nobody would ever tell whether the patient answers.
+      ringing?.(4, networkText);
     };
   }
 
@@ -99,6 +108,11 @@ export class CallVideoServiceManager {
 
   /** Ends the line, and with it whatever was going on over it. */
   cancel(): void {
+    this.stopWaiting();
+    this.disconnect();
+  }
+
+  private disconnect(): void {
     clearTimeout(this.#retry);
     clearInterval(this.#timer);
     this.#pending.clear();
@@ -115,12 +129,17 @@ export class CallVideoServiceManager {
     this.log(`${TimeUtil.getNowTimeFormat1()} disconnect.`);
   }
 
-  /** Nothing is written before the service has spoken, nor kept for later. */
+  /** Nothing is written before the service has spoken; only a call waits for that. */
   sendMessage(request: CallVideoRequestModel): void {
+    if (request.method !== 'register') this.stopWaiting();
     if (request.method === 'call') CallVideoServiceManager.sessionId = '';
-    if (!this.#isConnected) return;
+    if (!this.#isConnected) {
+      if (request.method === 'call') this.wait(request);
+      return;
+    }
     if (request.method === 'call') {
       CallVideoServiceManager.videoCallingStatus = 'calling';
+      this.#isAnswered = false;
       this.#callbackMessage = request.callback;
       this.#unnamedCall = request.id;
     } else if (request.method === 'hangUp' && this.#unnamedCall !== undefined) {
@@ -129,6 +148,19 @@ export class CallVideoServiceManager {
       return;
     }
     this.write(request, CallVideoServiceManager.sessionId);
+  }
+
+  private wait(call: Call): void {
+    this.#waitingCall = call;
+    this.#patience = setTimeout(() => {
+      this.#waitingCall = undefined;
+      call.callback?.(4, networkText);
+    }, longestWaitMs);
+  }
+
+  private stopWaiting(): void {
+    clearTimeout(this.#patience);
+    this.#waitingCall = undefined;
   }
 
   private write(request: CallVideoRequestModel, sessionId: string): void {
@@ -154,6 +186,7 @@ export class CallVideoServiceManager {
     if (!this.#isConnected) {
       this.#isConnected = true;
       if (this.#isReconnect) this.sendMessage({ method: 'register', id: newRequestId(), uid: this.#uid });
+      if (this.#waitingCall) this.sendMessage(this.#waitingCall);
     }
     const now = TimeUtil.getNowTimeFormat1();
     if (text === 'pong') {
@@ -187,6 +220,7 @@ export class CallVideoServiceManager {
       case 'answerSuccess':
         if (!callback) break;
         CallVideoServiceManager.videoCallingStatus = 'videoing';
+        this.#isAnswered = true;
         callback(1, '呼叫成功');
         break;
       case 'refuse':

@@ -12,7 +12,7 @@ interface Register extends Request {
   uid: string;
 }
 
-interface Call extends Request {
+export interface Call extends Request {
   method: 'call';
   conferenceNo: string;
   fromUid: string;
