@@ -1,6 +1,6 @@
 import protobuf from 'protobufjs';
 import { messagePacket } from '../hospital/im/frames';
-import { readFrame } from '../src/module_chat/room/frames';
+import { decodeRaw, readFrame } from '../src/module_chat/room/frames';
 import { median } from './browser';
 
 const rounds = 15;
@@ -14,21 +14,30 @@ const { root } = protobuf.parse(`syntax = "proto3";
   message To { int32 type = 1; string id = 2; string specified = 3; }`);
 const raw = root.lookupType('Raw');
 
-/** From the bytes of the socket to messages, beside a decoder that only takes the protocol buffers apart. */
+function repeat(decode: () => unknown): void {
+  for (let index = 0; index < packets; index++) decode();
+}
+
+/** The app's reading of protocol buffers beside the bare decoder, and what frames cost in all, with their JSON. */
 export function readFrames(): string {
   const payload = JSON.stringify({ messageType: 1, from: 100, to: [0], text: '早上 150/95 左右，晚上好一些。' });
   const packet = messagePacket({ type: 1, payload, id: 'm1', timestamp: Date.now(), from: 100, roomId: 8001 });
   const frame = new Uint8Array(Buffer.concat(Array.from({ length: packets }, () => packet))).buffer;
   const body = new Uint8Array(packet.subarray(16));
-  const times = { app: [] as number[], bare: [] as number[] };
+  const steps = {
+    whole: () => readFrame(frame),
+    app: () => repeat(() => decodeRaw(body)),
+    bare: () => repeat(() => raw.decode(body)),
+  };
+  const times: Record<keyof typeof steps, number[]> = { whole: [], app: [], bare: [] };
   for (let round = 0; round < rounds; round++) {
-    const start = performance.now();
-    readFrame(frame);
-    const middle = performance.now();
-    for (let index = 0; index < packets; index++) raw.decode(body);
-    times.app.push(middle - start);
-    times.bare.push(performance.now() - middle);
+    for (const step of ['whole', 'app', 'bare'] as const) {
+      const start = performance.now();
+      steps[step]();
+      times[step].push(performance.now() - start);
+    }
   }
-  const [app, bare] = [median(times.app), median(times.bare)];
-  return `${packets} messages ${app.toFixed(1)} ms, bare decoder ${bare.toFixed(1)} ms: ${(app / bare).toFixed(2)} times`;
+  const [whole, app, bare] = [median(times.whole), median(times.app), median(times.bare)];
+  const decoding = `decoding ${packets} messages ${app.toFixed(1)} ms, bare decoder ${bare.toFixed(1)} ms: ${(app / bare).toFixed(2)} times`;
+  return `${decoding} (${whole.toFixed(1)} ms with headers and JSON)`;
 }

@@ -62,6 +62,7 @@ test('older messages come by pulling, and leave what is being read in its place'
   await expect(messages(page).getByText('第25条')).toHaveCount(0);
 
   const oldest = messages(page).getByText('第26条');
+  // The newest page is asked for twice: again when the room stands.
   const pages = () => hospital.api.callsOf('chat/history').map(({ pageNo }) => pageNo);
   await oldest.scrollIntoViewIfNeeded();
   await messages(page).locator('.message-list').evaluate((list) => list.scrollTo({ top: -list.scrollHeight }));
@@ -76,7 +77,7 @@ test('older messages come by pulling, and leave what is being read in its place'
       await expect(messages(page).locator('.refresh-header')).toHaveAttribute('data-phase', 'idle');
       await messages(page).locator('.message-list').evaluate((list) => list.scrollTo({ top: -list.scrollHeight }));
       await pullDown(page);
-      await expect.poll(pages).toEqual(['1', '2', '3']);
+      await expect.poll(pages).toEqual(['1', '1', '2', '3']);
     });
   }
   await expect(messages(page).getByText(/^第\d+条$/)).toHaveCount(45 - before);
@@ -140,6 +141,23 @@ test('what was said while the line was cut is there when the app is back in fron
   await expect(messages(page).getByText('断线时说的二')).toBeInViewport();
   await joined(page, hospital, '王建国');
   await expect(messages(page).getByText(/^断线时说的/)).toHaveText(['断线时说的一', '断线时说的二']);
+});
+
+test('what the patient says before the room stands is not lost', async ({ page, hospital }) => {
+  await openInquiries(page, hospital);
+  let letIn = () => undefined as void;
+  const isLetIn = new Promise<void>((resolve) => (letIn = resolve));
+  await page.route('**/live/join*', async (route) => {
+    await isLetIn;
+    await route.continue();
+  });
+  await openChat(page, '王建国');
+  await expect(messages(page).getByText('好的，谢谢医生')).toBeVisible();
+  hospital.data.rooms.post(roomOf(hospital, '王建国'), says('医生，我还有一个问题'));
+  letIn();
+  await expect(messages(page).getByText('医生，我还有一个问题')).toBeInViewport();
+  await joined(page, hospital, '王建国');
+  await expect(messages(page).getByText('医生，我还有一个问题')).toHaveCount(1);
 });
 
 test('a text that could not be sent stays to be sent again', async ({ page, hospital }) => {

@@ -119,6 +119,37 @@ test('cards lead to what they tell of', async ({ page, hospital }) => {
   await expect.poll(() => hospital.api.callsOf('server/checkOrder').length).toBe(2);
 });
 
+test('a link opens one page, and none when the server refuses or the doctor has left', async ({ page, hospital }) => {
+  const { rows } = await openRoom(page, hospital, 3007);
+  const link = rows.getByRole('button', { name: '药师审核' });
+  const path = 'prescriptionOrder/getPrescriptionOrder';
+  const openPages = () =>
+    page.evaluate(async () => {
+      const { nav } = await window.source('/src/core/navigation/index.ts');
+      return nav.routes.filter(({ isOpen }) => isOpen).map(({ name }) => name);
+    });
+  const before = await openPages();
+  hospital.api.answerNext(path, { code: 5001, msg: '处方已删除' });
+  await link.click();
+  await expect(page.getByText('处方已删除')).toBeVisible();
+  expect(await openPages()).toEqual(before);
+
+  for (const delayMs of [400, 600]) {
+    hospital.api.answerNext(path, { delayMs });
+    await link.click();
+  }
+  await expect.poll(openPages).toEqual([...before, '/page_web_view']);
+  await page.waitForTimeout(500);
+  expect(await openPages()).toEqual([...before, '/page_web_view']);
+  await page.evaluate(async () => (await window.source('/src/core/navigation/index.ts')).nav.topPage?.close());
+
+  hospital.api.answerNext(path, { delayMs: 300 });
+  await link.click();
+  await page.locator('.route-page[data-leaving=false]').last().getByRole('button', { name: '返回' }).click();
+  await page.waitForTimeout(600);
+  expect(await openPages()).toEqual(before.slice(0, -1));
+});
+
 test('a signed record takes the place of the one that waited for it', async ({ page, hospital }) => {
   const { rows } = await openRoom(page, hospital, 3101);
   await rows.getByRole('button', { name: '去签名' }).click();

@@ -37,6 +37,27 @@ test('the history goes above what is there, without what the list knows already'
   expect(filter.caseSignUrl).toBe('');
 });
 
+test('what was missed while the line was cut goes between what was there and what has arrived since', async () => {
+  const { filter, checkStatus } = openRoom();
+  const text = (messageId: string) => message(1, { messageId });
+  const since = [text('e'), message(90, { rpId: 8, messageId: 'f' })];
+  await filter.addHistory([text('a')]);
+  for (const one of [message(75, { rpId: 9, messageId: 'b' }), text('c')]) await filter.addLive(one);
+  const after = filter.newestKey;
+  for (const one of since) await filter.addLive(one);
+  vi.useFakeTimers();
+  const missed = [message(70, { rpId: 8 }), message(90, { rpId: 9, messageId: 'd2' }), text('d1')];
+  expect(await filter.addMissed([...since.toReversed(), ...missed], after)).toBe(true);
+  expect(await filter.addMissed([...since.toReversed(), ...missed], after)).toBe(false);
+  await filter.addLive(text('g'));
+  expect(filter.messageList.map(({ messageId }) => messageId)).toEqual(['a', 'c', 'd1', 'd2', 'e', 'f', 'g']);
+  const keys = filter.messageList.map(({ key }) => key);
+  expect(keys).toEqual([...new Set(keys)].sort((one, other) => one - other));
+  vi.runAllTimers();
+  expect(checkStatus).toHaveBeenCalledTimes(1);
+  vi.useRealTimers();
+});
+
 test('an unreadable entry of the history costs only itself', async () => {
   const { filter, types } = openRoom();
   const broken = [message(90), message(20, { messageId: 7 }), message(20, { sendTime: 'now' }), message(20, { to: undefined })];

@@ -73,12 +73,18 @@ export class MessageFilter {
       setOrderStatus: action,
       placeLive: action,
       placeHistory: action,
+      placeMissed: action,
     });
   }
 
   /** The other party's picture where that is a pharmacist. */
   get pharmacistPic(): string {
     return this.orderItemEntity.pharmacistPic ?? '';
+  }
+
+  /** Everything that arrives from now on has a higher key. */
+  get newestKey(): number {
+    return this.#keys.newest;
   }
 
   setOrderStatus(status: CheckServiceOrderModel): void {
@@ -97,6 +103,18 @@ export class MessageFilter {
 
   /** A page of the history, from the newest message to the oldest. One that can't be read is left out. */
   async addHistory(messages: JsonObject[]): Promise<void> {
+    this.placeHistory(await this.buildAll(messages));
+  }
+
+  /**
+   * What the history has between the entry of that key and all that arrived after it, from the newest to the oldest. True
+   * when something was missing.
+   */
+  async addMissed(messages: JsonObject[], after: number): Promise<boolean> {
+    return this.placeMissed(await this.buildAll(messages), after);
+  }
+
+  private async buildAll(messages: JsonObject[]): Promise<Unplaced[]> {
     const entries = await Promise.all(
       messages.map(async (message) => {
         try {
@@ -107,7 +125,7 @@ export class MessageFilter {
         }
       }),
     );
-    this.placeHistory(entries.filter((entry) => entry !== undefined));
+    return entries.filter((entry) => entry !== undefined);
   }
 
   private build(message: JsonObject): Unplaced | undefined | Promise<Unplaced> {
@@ -131,18 +149,23 @@ export class MessageFilter {
   }
 
   placeHistory(entries: Unplaced[]): void {
-    const list = [...this.messageList].reverse();
-    const ids = new Set(list.map(({ messageId }) => messageId));
-    const matters: Unplaced[] = list.filter(({ messageType }) => isMatter(messageType));
-    for (const entry of entries) {
-      if (entry.messageType === visitFormReceived) this.visitStatus = 3;
-      if (ids.has(entry.messageId) || matters.some((other) => isSameMatter(entry, other))) continue;
-      this.note(entry);
-      ids.add(entry.messageId);
-      if (isMatter(entry.messageType)) matters.push(entry);
-      list.push({ ...entry, key: --this.#keys.oldest });
-    }
-    this.messageList = list.reverse();
+    const older = unknownTo(this.messageList, entries);
+    older.forEach((entry) => this.note(entry));
+    this.messageList = [...older.map((entry) => ({ ...entry, key: --this.#keys.oldest })).reverse(), ...this.messageList];
+  }
+
+  placeMissed(entries: Unplaced[], after: number): boolean {
+    const since = this.messageList.filter(({ key }) => key > after);
+    const missed = unknownTo(since, entries);
+    if (!missed.length) return false;
+    missed.forEach((entry) => this.note(entry));
+    const before = this.messageList.filter((other) => other.key <= after && !missed.some((entry) => isSameMatter(entry, other)));
+    // They share the room between two keys, so that the keys still rise.
+    const next = since[0]?.key ?? after + 1;
+    const step = (next - after) / (missed.length + 1);
+    this.messageList = [...before, ...missed.map((entry, index) => ({ ...entry, key: next - (index + 1) * step })).reverse(), ...since];
+    if (missed.some(({ messageType }) => changesOrder.includes(messageType))) setTimeout(this.checkStatus);
+    return true;
   }
 
   private note({ messageType, msg }: Unplaced): void {
@@ -159,4 +182,16 @@ const isMatter = (type: number) => isPrescription(type) || isCaseHistory(type);
 function isSameMatter(one: Unplaced, other: Unplaced): boolean {
   if (isCaseHistory(one.messageType)) return isCaseHistory(other.messageType);
   return isPrescription(one.messageType) && isPrescription(other.messageType) && one.msg.rpId === other.msg.rpId;
+}
+
+/** Of these, from the newest to the oldest, what the list lacks: no message twice, and no older state of a matter. */
+function unknownTo(list: Unplaced[], entries: Unplaced[]): Unplaced[] {
+  const ids = new Set(list.map(({ messageId }) => messageId));
+  const matters = list.filter(({ messageType }) => isMatter(messageType));
+  return entries.filter((entry) => {
+    if (ids.has(entry.messageId) || matters.some((other) => isSameMatter(entry, other))) return false;
+    ids.add(entry.messageId);
+    if (isMatter(entry.messageType)) matters.push(entry);
+    return true;
+  });
 }

@@ -1,13 +1,13 @@
 import { apiClient } from '@/api_repository';
 import { PatientEntity, type MedicineSuggestModel, type OrderItemEntity } from '@/api_repository/models';
-import { ask } from '@/core/ask';
 import { nav } from '@/core/navigation';
+import { askThenOpen } from './askThenOpen';
 
 /** The ways out of a chat into the other features. Each resolves when the doctor is back. */
 export class IMPushManager {
-  /** The prescription as the server knows it; nothing when the doctor has been told why not. */
-  static pushPrescriptionDetail(prescriptionOrderId: number): Promise<MedicineSuggestModel | undefined> {
-    return ask(() => apiClient.getPrescriptionOrder(prescriptionOrderId), { loading: true });
+  /** With the prescription as the server knows it. */
+  static pushPrescriptionDetail(prescriptionOrderId: number, onLoaded: (answer: MedicineSuggestModel) => unknown): Promise<void> {
+    return askThenOpen(() => apiClient.getPrescriptionOrder(prescriptionOrderId), onLoaded, { loading: true });
   }
 
   static async pushIllnessEdit(caseHistoryId: number | undefined, order: OrderItemEntity): Promise<void> {
@@ -15,9 +15,11 @@ export class IMPushManager {
     await nav.push('/page_illness_history', { argsOrderItemEntity: order });
   }
 
-  static async pushHealth(patientId: number): Promise<void> {
-    const answer = await ask(() => apiClient.getPatient(patientId));
-    if (answer) await nav.push('/patientDetailPage', { patientEntity: answer.data, type: 0 });
+  static pushHealth(patientId: number): Promise<void> {
+    return askThenOpen(
+      () => apiClient.getPatient(patientId),
+      ({ data }) => nav.push('/patientDetailPage', { patientEntity: data, type: 0 }),
+    );
   }
 
   static async pushMedicineSuggest(order: OrderItemEntity): Promise<void> {

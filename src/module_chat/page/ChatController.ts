@@ -49,7 +49,10 @@ export class ChatController {
   #stopWatching: (() => void) | undefined;
   readonly #history = { page: 1, received: 0, total: 0 };
   #loading: Promise<boolean> | undefined;
-  /** Messages that were fetched after a break and may still arrive through the socket. */
+  /** The key of the last message before those that may have been missed. */
+  #gapAfter: number | undefined;
+  #attempts = 0;
+  /** Messages that were caught up on and may still arrive through the socket. */
   readonly #caughtUp = new Set<string>();
 
   constructor(private readonly route: ChatArguments) {
@@ -104,7 +107,7 @@ export class ChatController {
       overlay.showToast(complaint);
       return false;
     }
-    if (!this.#room.isOpen) void this.reconnect();
+    if (!this.#room.isOpen) this.#room.connect();
     return true;
   }
 
@@ -114,7 +117,7 @@ export class ChatController {
 
   async open(): Promise<void> {
     if (this.#isClosed) return;
-    this.#stopWatching = onAppState((isActive) => void (isActive && this.reconnect()));
+    this.#stopWatching = onAppState((isActive) => void (isActive && this.#room?.connect()));
     if (this.showType !== followUp && !(await this.checkAtOpening())) return;
     await Promise.all([this.loadOlder(), this.joinRoom()]);
   }
@@ -139,7 +142,12 @@ export class ChatController {
       const { token } = (data as { data: { token: unknown } }).data;
       if (typeof token !== 'string') throw new Error('an answer without a token');
       if (this.#isClosed) return;
-      this.#room = new WebSocketManager({ roomId, token, onMessage: (message) => void this.receive(message) });
+      this.#room = new WebSocketManager({
+        roomId,
+        token,
+        onOpen: () => void this.catchUp(),
+        onMessage: (message) => void this.receive(message),
+      });
       this.#room.connect();
     } catch (error) {
       logger.error('获取token失败', String(error));
@@ -160,49 +168,56 @@ export class ChatController {
   private async loadPage(): Promise<boolean> {
     const { page, received, total } = this.#history;
     if (received > 0 && received >= total) return true;
-    const answer = await this.askForPage(page);
+    const outcome = await this.askForPage(page);
+    // A history that doesn't come is no reason to disturb the doctor; what the server says about it is.
+    if (outcome.kind === 'refused') overlay.showToast(complaintOf(outcome));
+    const answer = outcome.kind === 'ok' && outcome.answer.data;
     if (!answer) return false;
     const messages = answer.data ?? [];
     this.#history.page = page + 1;
     this.#history.received += messages.length;
     this.#history.total = answer.total;
+    const shown = this.filter.messageList.length;
     await this.filter.addHistory(messages);
     if (page === 1 && this.route.firstVisit === 1) setTimeout(() => this.sendFirstWords(), firstWordsAfterMs);
-    return true;
+    // After a long talk the next pages hold what has arrived live; the doctor pulled for something older.
+    const isNothingNew = messages.length > 0 && this.filter.messageList.length === shown;
+    return isNothingNew && !this.#isClosed ? this.loadPage() : true;
   }
 
-  /** A history that doesn't come is no reason to disturb the doctor; what the server says about it is. */
-  private async askForPage(page: number) {
-    const outcome = await outcomeOf(() => apiClient.history(page, this.order.roomId ?? 0));
-    if (outcome.kind === 'refused') overlay.showToast(complaintOf(outcome));
-    return outcome.kind === 'ok' ? outcome.answer.data : undefined;
+  private askForPage(page: number) {
+    return outcomeOf(() => apiClient.history(page, this.order.roomId ?? 0));
   }
 
   private sendFirstWords(): void {
     if (this.#room && !this.#isClosed) void this.sendText(this.route.imDesc ?? '');
   }
 
-  /** A phone cuts the line of an app in the background; what was said meanwhile stands in the history. */
-  private async reconnect(): Promise<void> {
-    if (!this.#room) return;
-    this.#room.connect();
-    const known = new Set(this.filter.messageList.map(({ messageId }) => messageId));
-    if (known.size === 0) {
-      await this.loadOlder();
+  /**
+   * What was said before the line stood, or while it was cut, is found in the history only. When that can't be asked, the
+   * next connection catches up on all of it.
+   */
+  private async catchUp(): Promise<void> {
+    const after = (this.#gapAfter ??= this.filter.newestKey);
+    const attempt = ++this.#attempts;
+    await this.#loading;
+    if (this.#history.page === 1) {
+      if (await this.loadOlder()) this.#gapAfter = undefined;
       return;
     }
+    const known = new Set(this.filter.messageList.filter(({ key }) => key <= after).map(({ messageId }) => messageId));
     const missed: JsonObject[] = [];
     for (let page = 1, isComplete = false; !isComplete; page++) {
-      const messages = (await this.askForPage(page))?.data ?? [];
+      const outcome = await this.askForPage(page);
+      if (outcome.kind !== 'ok' || this.#isClosed || attempt !== this.#attempts) return;
+      const messages = outcome.answer.data?.data ?? [];
       const firstKnown = messages.findIndex(({ messageId }) => known.has(messageId as string));
       missed.push(...(firstKnown < 0 ? messages : messages.slice(0, firstKnown)));
-      isComplete = firstKnown >= 0 || messages.length === 0;
+      isComplete = firstKnown >= 0 || messages.length === 0 || known.size === 0;
     }
-    for (const message of missed.reverse()) {
-      const id = message.messageId as string;
-      if (this.filter.messageList.some(({ messageId }) => messageId === id)) continue;
-      await this.receive(message);
-      this.#caughtUp.add(id);
-    }
+    this.#gapAfter = undefined;
+    const here = new Set(this.filter.messageList.map(({ messageId }) => messageId));
+    for (const { messageId } of missed) if (!here.has(messageId as string)) this.#caughtUp.add(messageId as string);
+    if (await this.filter.addMissed(missed, after)) this.scrollToEnd();
   }
 }

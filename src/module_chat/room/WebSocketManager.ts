@@ -7,6 +7,7 @@ import { pingPacket, readFrame } from './frames';
 interface Options {
   roomId: string;
   token: string;
+  onOpen: () => void;
   onMessage: (message: JsonObject) => void;
 }
 
@@ -45,7 +46,10 @@ export class WebSocketManager {
     logger.info(`${IMConst.socketApi} room=${roomId}`);
     const socket = new WebSocket(`${IMConst.socketApi}?token=${encodeURIComponent(token)}&room=${encodeURIComponent(roomId)}`);
     socket.binaryType = 'arraybuffer';
-    socket.onopen = () => this.beginPing();
+    socket.onopen = () => {
+      this.beginPing();
+      this.options.onOpen();
+    };
     socket.onmessage = ({ data }) => {
       logger.info(`webSocket房间号：${roomId}`);
       if (data instanceof ArrayBuffer) readFrame(data).forEach(this.options.onMessage);

@@ -63,10 +63,7 @@ export class PRMessage {
 
 const diagnosisOf = ({ diagnosisList }: RPSubmitModel) => (diagnosisList ?? []).join(' ');
 
-async function edit(rpId: number): Promise<void> {
-  const answer = await IMPushManager.pushPrescriptionDetail(rpId);
-  if (answer) await nav.push('/page_medicine_detail_edit', answer.data ?? '');
-}
+const edit = (rpId: number) => IMPushManager.pushPrescriptionDetail(rpId, ({ data }) => nav.push('/page_medicine_detail_edit', data ?? ''));
 
 function PrescriptionLink({ rpId, children }: { rpId?: number; children: string }) {
   const open = () =>
