@@ -185,6 +185,44 @@ test('alerts and confirmations stay open until their caller closes them', async 
   await expect(reports(page)).toHaveText(['"ok"', '"confirmed"', '"item" "tid"', '"index" 3']);
 });
 
+test('dialogs are answered and left with the keys, and a menu with the back key', async ({ page, openSection }) => {
+  await openSection('dialogs');
+  const dialog = page.getByRole('dialog');
+  const opener = page.getByRole('button', { name: 'showConfirmNormal' });
+  for (const leave of ['Escape', 'Enter']) {
+    await opener.press('Enter');
+    await expect(dialog).toBeVisible();
+    await page.keyboard.press('Tab');
+    await expect(dialog.getByRole('button', { name: '取消' })).toBeFocused();
+    await page.keyboard.press(leave);
+    await expect(dialog).toHaveCount(0);
+    await expect(opener).toBeFocused();
+  }
+  await page.getByRole('button', { name: 'WidgetDialogAgreementApp' }).press('Enter');
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeVisible();
+
+  await page.goto('about:blank');
+  await openSection('bars');
+  await page.getByRole('button', { name: '更多操作' }).click();
+  await expect(page.getByRole('menu')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('menu')).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'Bars' })).toBeVisible();
+});
+
+test('a keyboard that slides in leaves the sizes alone', async ({ page, openSection }) => {
+  await page.setViewportSize({ width: 375, height: 812 });
+  await openSection('fields');
+  const unit = () => page.evaluate(() => document.documentElement.style.getPropertyValue('--h'));
+  await page.getByPlaceholder('输入药品名称').click();
+  await page.setViewportSize({ width: 375, height: 480 });
+  await expect.poll(() => page.evaluate(() => innerHeight)).toBe(480);
+  expect(await unit()).toBe('1px');
+  await page.setViewportSize({ width: 812, height: 375 });
+  await expect.poll(unit).not.toBe('1px');
+});
+
 test('a refused agreement comes back until the doctor agrees', async ({ page, openSection }) => {
   await openSection('dialogs');
   await page.getByRole('button', { name: 'UIWidgetDialogAgreementUpdate' }).click();

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { memo, useEffect, useRef, type ReactNode } from 'react';
+import { memo, useEffect, useLayoutEffect, useRef, type ReactNode } from 'react';
 import type { AppNavigator, Route } from './AppNavigator';
 import { RouteContext } from './RouteContext';
 import './navigation.css';
@@ -38,11 +38,20 @@ interface RouteProps {
 
 const RouteView = memo(function RouteView({ route, isFirst, isLeaving, isCovered, isActive, frame }: RouteProps) {
   const element = useRef<HTMLDivElement>(null);
-  useEffect(() => {
+  const opener = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
     // A keyboard left open by the page below would cover the new one.
     const below = document.activeElement;
-    if (below instanceof HTMLElement && !element.current?.contains(below)) below.blur();
+    if (!(below instanceof HTMLElement) || element.current?.contains(below)) return;
+    below.blur();
+    if (below.matches('button')) opener.current = below;
   }, []);
+  useEffect(() => {
+    // Whoever works with the keys goes on where he was.
+    const { activeElement } = document;
+    const isNowhere = activeElement === document.body || element.current!.contains(activeElement);
+    if (isLeaving && isNowhere) opener.current?.focus({ preventScroll: true });
+  }, [isLeaving]);
   return (
     <RouteContext value={route}>
       <div

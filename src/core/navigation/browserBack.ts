@@ -7,6 +7,9 @@ import type { AppNavigator } from './AppNavigator';
  * it has done so; one spare history entry is kept in front of the app for that, and laid anew each time it is used up.
  */
 export function followBackKey(navigator: AppNavigator): void {
+  window.addEventListener('keydown', ({ key, isComposing }) => {
+    if (key === 'Escape' && !isComposing && navigator.top?.isDialog) navigator.back();
+  });
   if (isPhone) {
     navigator.onLeaveApp = () => void App.exitApp();
     void App.addListener('backButton', () => navigator.back());
