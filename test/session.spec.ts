@@ -40,3 +40,12 @@ test('a known doctor without a network gets in and is not signed out', async ({ 
   await expect(page.getByText(expiredText)).toHaveCount(0);
   expect(await page.evaluate(storedDoctor)).toContain('林若溪');
 });
+
+test('a start without a network shows the main page and troubles nobody', async ({ page, hospital }) => {
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { get: () => false }));
+  await openAs(page, hospital);
+  await expect(page.getByRole('button', { name: '个人中心' })).toBeVisible();
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  expect(hospital.api.calls).toEqual([]);
+  expect(await page.evaluate(storedDoctor)).toContain('林若溪');
+});
