@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { Page } from '@playwright/test';
+import type { Hospital } from '../hospital/Hospital';
 import { expect, openAs, test } from './sources';
 
 declare global {
@@ -64,16 +65,31 @@ test('a transfer that breaks half-way is reported and leaves no address', async 
   expect(hospital.data.storage.objects.size).toBe(0);
 });
 
-test('a cancelled transfer ends quietly and leaves nothing behind', async ({ page, hospital }) => {
-  await openAs(page, hospital);
+/** Starts an upload whose fourth part never arrives, and comes back when all the others have. */
+async function uploadIntoHalt(page: Page, hospital: Hospital) {
   await page.route(/partNumber=4/, () => undefined);
   const result = upload(page);
   const { uploads } = hospital.data.storage;
   await expect.poll(() => [...uploads.values()][0]?.parts.size, { timeout: 30_000 }).toBe(5);
+  return { result };
+}
+
+test('a cancelled transfer ends quietly and leaves nothing behind', async ({ page, hospital }) => {
+  await openAs(page, hospital);
+  const { result } = await uploadIntoHalt(page, hospital);
   await page.evaluate(() => window.cancelling.abort());
   expect((await result).address).toBeUndefined();
-  await expect.poll(() => uploads.size).toBe(0);
+  await expect.poll(() => hospital.data.storage.uploads.size).toBe(0);
   await expect(page.getByText('上传失败，请重试')).toBeHidden();
+});
+
+test('a transfer that comes to a halt is given up', async ({ page, hospital }) => {
+  await page.clock.install();
+  await openAs(page, hospital);
+  const { result } = await uploadIntoHalt(page, hospital);
+  await page.clock.fastForward('02:05');
+  expect((await result).address).toBeUndefined();
+  await expect(page.getByText('上传失败，请重试')).toBeVisible();
 });
 
 /** An image of that size whose file is small: one bit for a dot. */

@@ -4,6 +4,8 @@ import { httpAddress, settings } from '@/core/settings';
 import type { FetchCredentials } from './FetchCredentials';
 
 const megabyte = 1024 * 1024;
+/** A dead line must end in a failure that the doctor sees. */
+const longestHaltMs = 120_000;
 
 interface Registration {
   credentials: FetchCredentials;
@@ -34,9 +36,8 @@ async function openClient(credentials: FetchCredentials): Promise<COS> {
     UploadCheckContentMd5: true,
     SliceSize: 2 * megabyte,
     ChunkSize: megabyte,
-    // Every request is already tried several times; a dead line must end in a failure that the doctor sees.
+    // Every request is already tried several times.
     ChunkRetryTimes: 0,
-    Timeout: 120_000,
     ProgressInterval: 200,
   });
   client.on('before-send', sendAsFile);
@@ -73,27 +74,42 @@ function send(
 ): Promise<void> {
   return new Promise((resolve, reject) => {
     let task = '';
-    const abort = () => {
+    let halt: ReturnType<typeof setTimeout>;
+    const watch = () => {
+      clearTimeout(halt);
+      halt = setTimeout(() => giveUp(new Error('the upload came to a halt')), longestHaltMs);
+    };
+    const finish = () => {
+      clearTimeout(halt);
+      signal?.removeEventListener('abort', abort);
+    };
+    const giveUp = (reason: Error) => {
+      finish();
       cos.cancelTask(task);
-      reject(new DOMException('the upload was cancelled', 'AbortError'));
+      reject(reason);
       // The parts that have arrived would lie there for ever.
       cos.abortUploadTask({ ...target, Level: 'file' }, (error: unknown) => error && logger.warning(error));
     };
+    const abort = () => giveUp(new DOMException('the upload was cancelled', 'AbortError'));
     if (signal?.aborted) {
       abort();
       return;
     }
-    signal?.addEventListener('abort', abort, { once: true });
+    signal?.addEventListener('abort', abort);
+    watch();
     cos.uploadFile(
       {
         ...target,
         Body: file,
         Headers: { 'Content-Type': file.type || anyContent },
         onTaskReady: (id) => (task = id),
-        onProgress: ({ loaded, total }) => onProgress?.(loaded, total),
+        onProgress: ({ loaded, total }) => {
+          watch();
+          onProgress?.(loaded, total);
+        },
       },
       (error: COS.CosError | null) => {
-        signal?.removeEventListener('abort', abort);
+        finish();
         if (error) reject(new Error(`the upload failed: ${error.message}`));
         else resolve();
       },

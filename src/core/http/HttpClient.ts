@@ -103,11 +103,8 @@ async function transfer(request: HttpRequest): Promise<HttpResponse> {
   const sendsFile = request.body?.type === 'multipart';
   let timer = stopAfter(sendsFile ? 0 : Math.max(request.connectTimeoutMs, request.receiveTimeoutMs));
   try {
-    const answer = await fetch(request.url, {
-      method: request.method,
-      signal: abort.signal,
-      ...encodeBody(request),
-    });
+    const sent = fetch(request.url, { method: request.method, signal: abort.signal, ...encodeBody(request) });
+    const answer = await Promise.race([sent, whenAborted(abort.signal)]);
     clearTimeout(timer);
     timer = stopAfter(request.receiveTimeoutMs);
     const text = await answer.text();
@@ -121,6 +118,10 @@ async function transfer(request: HttpRequest): Promise<HttpResponse> {
     clearTimeout(timer);
   }
 }
+
+/** A phone's own client sends on when it is told to stop; the caller must not wait for it. */
+const whenAborted = (signal: AbortSignal) =>
+  new Promise<never>((_resolve, reject) => signal.addEventListener('abort', () => reject(signal.reason as Error)));
 
 function encodeBody({ method, body, headers }: HttpRequest): { headers: Record<string, string>; body?: BodyInit } {
   if (!body || method === 'GET') return { headers };
