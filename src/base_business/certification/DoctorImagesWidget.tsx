@@ -2,12 +2,12 @@ import { nav } from '@/core/navigation';
 import type { Permission } from '@/platform/permissions';
 import type { PictureSource } from '@/platform/pictures';
 import { isAndroid } from '@/platform/platform';
-import { NvrImageViewer, ToastUtil, WidgetDialog, WidgetImage } from '@/ui_kit';
+import { NvrImageViewer, ToastUtil, WidgetImage } from '@/ui_kit';
 import { NetworkPicture } from '@/ui_kit/pictures/NetworkPicture';
 import { ImageUploader } from '../image_upload/ImageUploader';
 import type { PermissionTexts } from '../permissions/CommonPermissionDialog';
 import { obtainPermission } from '../permissions/obtainPermission';
-import { PermissionUtil } from '../permissions/PermissionUtil';
+import { showPermissionDenied } from '../permissions/showPermissionDenied';
 import { DeleteMark } from './PictureSlot';
 import './DoctorImagesWidget.css';
 
@@ -82,7 +82,8 @@ export function DoctorImagesWidget({ images, title, onShowDemo, onPick, onDelete
 
 function openSourceSheet(onPick: (address: string) => void): void {
   const pick = async (source: PictureSource) => {
-    if (!(await obtainPermission(permissions[source], { ...permissionTexts[source], onDenied: showPermissionDeniedDialog }))) return;
+    const onDenied = () => showPermissionDenied('在设置-应用-Nuvarel-权限中开启照片');
+    if (!(await obtainPermission(permissions[source], { ...permissionTexts[source], onDenied }))) return;
     sheet.close();
     await ImageUploader.selectImage(onPick, { source });
   };
@@ -99,15 +100,4 @@ function openSourceSheet(onPick: (address: string) => void): void {
       </button>
     </div>
   ));
-}
-
-function showPermissionDeniedDialog(): void {
-  WidgetDialog.showConfirmNormal(
-    (dialog) => dialog.close(),
-    (dialog) => {
-      void PermissionUtil.openSystemAppSettings();
-      dialog.close();
-    },
-    '在设置-应用-Nuvarel-权限中开启照片',
-  );
 }

@@ -13,8 +13,11 @@ export const isRefused = (status: PermissionStatus | undefined): boolean => stat
 export class PermissionUtil {
   /** Before a picture is taken or picked. */
   static async requestPermission(onDenied: () => void): Promise<void> {
-    const status = isAndroid ? (await requestPermissions(['camera'])).get('camera') : await readPermission('photos');
-    if (isRefused(status)) onDenied();
+    // Elsewhere the phone's picker asks by itself: a doctor who was never asked has refused nothing.
+    const isDenied = isAndroid
+      ? isRefused((await requestPermissions(['camera'])).get('camera'))
+      : (await readPermission('photos')) === 'permanentlyDenied';
+    if (isDenied) onDenied();
   }
 
   /** Camera and storage together; only Android asks for them ahead, and only the camera counts. */

@@ -5,11 +5,12 @@ import { ImageUploader } from '@/base_business/image_upload/ImageUploader';
 import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
 import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
 import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
+import { showPermissionDenied } from '@/base_business/permissions/showPermissionDenied';
 import { ask } from '@/core/ask';
 import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import type { PictureSource } from '@/platform/pictures';
-import { WidgetDialog, WidgetImage } from '@/ui_kit';
+import { WidgetImage } from '@/ui_kit';
 import { CallDialog } from '../calls/CallDialog';
 import { fromDoctor, ImageMessageModel } from '../messages/payloads';
 import { IMPushManager } from '../navigation/IMPushManager';
@@ -93,20 +94,9 @@ function itemsOf({ showType, order, filter }: ChatController): BottomMoreInputIt
 }
 
 function sendPicture(chat: ChatController, source: PictureSource): void {
-  void PermissionUtil.requestPermission(showPermissionDeniedDialog);
+  void PermissionUtil.requestPermission(() => showPermissionDenied('在设置-应用-Nuvarel-权限中开启存储空间'));
   const send = (url: string) => void chat.send(new ImageMessageModel({ ...fromDoctor, messageType: 2, url }));
   void ImageUploader.selectImage(send, { source });
-}
-
-function showPermissionDeniedDialog(): void {
-  WidgetDialog.showConfirmNormal(
-    (dialog) => dialog.close(),
-    (dialog) => {
-      void PermissionUtil.openSystemAppSettings();
-      dialog.close();
-    },
-    '在设置-应用-Nuvarel-权限中开启存储空间',
-  );
 }
 
 const recordState = { awaitsSignature: 1, issued: 2 };
