@@ -1,4 +1,4 @@
-import { useState, type CSSProperties } from 'react';
+import { useEffect, useState, type CSSProperties } from 'react';
 import { pictureOf } from '../images/pictureOf';
 import { usePictureAddress } from './usePictureAddress';
 
@@ -13,6 +13,12 @@ interface Props {
 export function NetworkPicture({ address, errorPic = '', style }: Props) {
   const source = usePictureAddress(address);
   const [failed, setFailed] = useState<string>();
+  useEffect(() => {
+    if (!failed) return;
+    const tryAgain = () => setFailed(undefined);
+    window.addEventListener('online', tryAgain);
+    return () => window.removeEventListener('online', tryAgain);
+  }, [failed]);
   const isBroken = !address || failed === address;
   const shown = isBroken ? errorPic && pictureOf(errorPic) : source;
   if (!shown) return <span style={{ display: 'block', ...style }} />;
