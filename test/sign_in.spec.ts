@@ -113,7 +113,10 @@ async function captchaOf(hospital: Hospital): Promise<string> {
 test('a forgotten password is replaced, and the new one signs in', async ({ page, hospital }) => {
   await openSignIn(page);
   await openForgottenPassword(page);
+  hospital.data.signIn.codesWithoutCaptcha = 0;
   await phoneField(page).fill(doctor);
+  await page.getByRole('button', { name: '获取验证码' }).click();
+  await page.getByPlaceholder('请输入图形验证码').fill(await captchaOf(hospital));
   await page.getByRole('button', { name: '获取验证码' }).click();
   await expect(page.getByText('短信验证码已发送至尾号0001的手机')).toBeVisible();
 
@@ -199,6 +202,20 @@ test('a new doctor chooses among the businesses that his tenant offers', async (
   await page.getByRole('button', { name: '去开通' }).first().click();
   await expect(page.getByRole('heading', { name: '在线诊疗业务' })).toBeHidden();
 });
+
+for (const [approvalStatus, words] of [
+  [1, '您的注册医生信息已提交，请耐心等待审核'],
+  [3, '医生信息审核不通过：证件照片不清晰'],
+] as const) {
+  test(`a consulting-room doctor who may not enter yet hears why: ${words}`, async ({ page, hospital }) => {
+    Object.assign(hospital.data.doctors[0]!, { businessType: 'WLZS', approvalStatus, auditReason: '证件照片不清晰' });
+    await openSignIn(page, { welcome_guide_show: false });
+    await signInByPassword(page, doctor, 'Doctor123');
+    await expect(page.getByText(words)).toBeVisible();
+    await page.getByRole('button', { name: '确定' }).click();
+    await expect(phoneField(page)).toBeVisible();
+  });
+}
 
 test('what is missing is said before anything is sent', async ({ page, hospital }) => {
   await openSignIn(page);

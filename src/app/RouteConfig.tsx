@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { CommonRouteConfig } from '@/base_business/CommonRouteConfig';
+import { isWaitingConsultant } from '@/base_business/doctor_profile/isWaitingConsultant';
 import { ConfigGlobal, NvrSharePreference } from '@/core/config';
 import { lazyPage, type RouteTable } from '@/core/navigation';
 import { ChatRouteConfig } from '@/module_chat/ChatRouteConfig';
@@ -57,7 +58,6 @@ export class RouteConfig {
       if (name === '/') return NvrSharePreference.getBoolCache('welcome_main_guide_show') ? '/login' : '/page_welcome_main';
       return publicRoutes.includes(name) ? name : '/login';
     }
-    const isWaitingConsultant = doctor.businessType === 'WLZS' && doctor.approvalStatus !== 2;
-    return name === '/' && isWaitingConsultant ? '/login' : name;
+    return name === '/' && isWaitingConsultant(doctor) ? '/login' : name;
   }
 }

@@ -121,7 +121,7 @@ export class CertificationForm {
     this.goodAt.setText(profile.goodAt ?? '');
     this.introduction.setText(profile.introduction ?? '');
     this.choose({
-      sex: profile.sex ?? sexOfIdNumber(this.idCard.text) ?? Sex.male,
+      sex: sexOfIdNumber(this.idCard.text) ?? profile.sex ?? Sex.male,
       hospitalName: profile.hospitalName ?? '',
       hospitalId: '',
       departmentName: profile.departmentName ?? '',

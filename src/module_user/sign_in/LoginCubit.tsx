@@ -1,5 +1,6 @@
 import { apiClient } from '@/api_repository';
 import { MultipleUserRespondModel, UserRespondModel, type DoctorInfoDetailModel, type UserBaseModel } from '@/api_repository/models';
+import { isWaitingConsultant } from '@/base_business/doctor_profile/isWaitingConsultant';
 import { TenantBusinessTypeCheck } from '@/base_business/tenant_check/TenantBusinessTypeCheck';
 import { ask, complaintOf, outcomeOf, type Answer, type Outcome } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
@@ -157,7 +158,7 @@ export class LoginCubit extends Cubit<LoginState> {
           }}
         />
       ),
-      { closesOnTapOutside },
+      { closesOnTapOutside, closesOnBack: closesOnTapOutside },
     );
   }
 
@@ -181,6 +182,11 @@ export class LoginCubit extends Cubit<LoginState> {
       TenantBusinessTypeCheck.checkBusinessTypesAndPushPage();
       return;
     }
+    if (isWaitingConsultant(account)) {
+      nav.reset(UserRouteConfig.pageLoginHomeEventRoute.submitEvent);
+      explainReview(account);
+      return;
+    }
     if (!NvrSharePreference.getBoolCache('welcome_guide_show')) await nav.push('/page_welcome_guide');
     // The guide also closes when the sign-in expires.
     if (ConfigGlobal.currentUser === account) nav.reset(UserRouteConfig.pageLoginHomeEventRoute.submitEvent);
@@ -196,6 +202,16 @@ async function withLoading<T extends Answer>(call: () => Promise<T>): Promise<Ou
 
 function openAccountEmptyDialog(): void {
   nav.openDialog((route) => <AccountEmptyDialog onClose={route.close} />);
+}
+
+/** The main page is closed to this doctor: he stands before the sign-in page again and should know why. */
+function explainReview({ approvalStatus, auditReason }: UserBaseModel): void {
+  const refusal = ['医生信息审核不通过', auditReason].filter(Boolean).join('：');
+  WidgetDialog.showOKAlert(
+    (dialog) => dialog.close(),
+    approvalStatus === 3 ? refusal : '您的注册医生信息已提交，请耐心等待审核',
+    '温馨提示',
+  );
 }
 
 function leaveForSmsCode(phone: string, page: Route): void {
