@@ -25,6 +25,17 @@ test('the records show a tab for each known service, with what has become of its
   await expect(page.getByRole('heading', { name: '陈思远' })).toBeVisible();
 });
 
+test('an appointment that begins from its details is in service when the doctor comes back', async ({ page, hospital }) => {
+  await openRecords(page, hospital, [1]);
+  const booked = page.locator('article').filter({ hasText: '欧阳婉清' });
+  await booked.click();
+  await page.getByRole('button', { name: '开始接诊' }).click();
+  await expect(page.getByRole('heading', { name: '欧阳婉清' })).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(page.getByRole('heading', { name: '服务记录' })).toBeVisible();
+  await expect(booked).toContainText('服务中');
+});
+
 test('a single service needs no tabs, and none at all shows the empty page', async ({ page, hospital }) => {
   await openRecords(page, hospital, [7]);
   await expect(page.getByText('唐心怡')).toBeVisible();

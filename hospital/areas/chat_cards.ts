@@ -76,6 +76,7 @@ export function chatCards(hospital: Hospital): void {
       ...{ patientId, patientAccountId, patientName, patientSex, patientAge },
       diagnosisIcdList: [{ diseaseCode: 'I50.9', diseaseDesc: '慢性心力衰竭' }],
       list: posted.drugList ?? [{ drugId: 1, drugName: '呋塞米片', specification: '20mg×100片', drugAmount: 1, frequency: '每日1次' }],
+      pdf: `${hospital.url}/documents/1.svg?name=${encodeURIComponent('处方笺')}`,
       ...(posted.messageType === 80 && { status: 4, refusedReason: '氯化钾与缬沙坦合用，请核对血钾。' }),
     };
   });

@@ -28,6 +28,7 @@ export class PagedList<T, A extends Answer = Answer> {
   hasMore = false;
   #page = 0;
   #newest = 0;
+  #refreshing: Promise<boolean> | undefined;
 
   constructor(private readonly options: Options<T, A>) {
     makeObservable(this, {
@@ -48,9 +49,16 @@ export class PagedList<T, A extends Answer = Answer> {
   }
 
   /** Loads from the start; what is on the screen stays until the answer is there, and when there is none. */
-  refresh = (): Promise<boolean> => this.load(1);
+  refresh = (): Promise<boolean> => {
+    const refreshing = this.load(1).finally(() => {
+      if (this.#refreshing === refreshing) this.#refreshing = undefined;
+    });
+    this.#refreshing = refreshing;
+    return refreshing;
+  };
 
-  loadMore = (): Promise<boolean> => this.load(this.#page + 1);
+  /** While the list loads from the start there is no next page yet; asking for one would overtake the refresh. */
+  loadMore = (): Promise<boolean> => this.#refreshing ?? this.load(this.#page + 1);
 
   /** Forgets everything, for a new search. */
   clear(): void {
@@ -78,6 +86,7 @@ export class PagedList<T, A extends Answer = Answer> {
     this.items = page === 1 ? items : [...this.items, ...items];
     this.total = total;
     this.status = 'loaded';
+    this.complaint = '';
     this.hasMore = items.length > 0 && (total === undefined ? items.length >= this.options.pageSize : this.items.length < total);
   }
 

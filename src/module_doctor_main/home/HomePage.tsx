@@ -6,7 +6,7 @@ import { homePageBus, mainPageBus, MainPageRefreshEvent, useRefresh } from '@/ba
 import { useBlocListener, useBlocState, useOwned } from '@/core/bloc';
 import { ConfigGlobal } from '@/core/config';
 import { logger } from '@/core/log/logger';
-import { nav } from '@/core/navigation';
+import { nav, useRoute } from '@/core/navigation';
 import { H } from '@/core/screen';
 import { push } from '@/platform/push';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
@@ -38,6 +38,7 @@ function openHome(): HomePageBloc {
 
 /** The doctor's studio, the first tab of the main page. */
 export function HomePage({ onSelectTab }: Props) {
+  const page = useRoute();
   const bloc = useOwned(openHome);
   const { status, model } = useBlocState(bloc);
   const isFirstLoad = useRef(true);
@@ -61,7 +62,7 @@ export function HomePage({ onSelectTab }: Props) {
     if (state.event instanceof DialogEvent) {
       const { versionUpdateResponse, dialogThreePicsModel = false, contractModel = 0 } = state;
       const news = { version: versionUpdateResponse?.data, needsSupplement: dialogThreePicsModel, policyTime: contractModel };
-      void showStartUpDialogs(news, reload);
+      void showStartUpDialogs(news, page, reload);
     }
   });
 

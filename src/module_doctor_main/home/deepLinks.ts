@@ -2,6 +2,7 @@ import { SchemaHelper } from '@/base_business/deep_links/SchemaHelper';
 import { logger } from '@/core/log/logger';
 import { queryOf } from '@/core/utils/queryOf';
 import { launchLink, onLink } from '@/platform/links';
+import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
 import { openAppointment } from '../orders/appointment_detail/openAppointment';
 
 const launchDelayMs = 2000;
@@ -29,5 +30,8 @@ async function openLaunchLink(): Promise<void> {
 function openLink(link: string): void {
   const query = queryOf(link);
   const parameters = Object.fromEntries([...query.keys()].map((key) => [key, query.getAll(key)]));
-  SchemaHelper.openApp(parameters, ({ data }) => data && void openAppointment(data));
+  SchemaHelper.openApp(parameters, ({ data, msg }) => {
+    if (data) void openAppointment(data);
+    else ToastUtil.show(msg);
+  });
 }

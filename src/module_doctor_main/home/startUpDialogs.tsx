@@ -1,9 +1,9 @@
 import type { VersionBody } from '@/api_repository/models';
 import { UIContractController } from '@/base_business/contracts/UIContractController';
 import { UserDialog } from '@/base_business/version_update/UserDialog';
-import { ConfigGlobal, NvrSharePreference } from '@/core/config';
+import { NvrSharePreference } from '@/core/config';
 import { logger } from '@/core/log/logger';
-import { nav } from '@/core/navigation';
+import { nav, type Route } from '@/core/navigation';
 import { isAndroid } from '@/platform/platform';
 import { push } from '@/platform/push';
 import { UIWidgetDialogAgreementUpdate } from '@/ui_kit/agreements/UIWidgetDialogAgreementUpdate';
@@ -22,14 +22,14 @@ const privacyPolicy = 400002;
 const uploaded = 1;
 
 /** One dialog after the other: a newer app, missing certificates, a newer privacy policy. */
-export async function showStartUpDialogs({ version, needsSupplement, policyTime }: StartUpNews, reload: () => void): Promise<void> {
-  const doctor = ConfigGlobal.currentUser?.token;
+export async function showStartUpDialogs(news: StartUpNews, home: Route, reload: () => void): Promise<void> {
+  const { version, needsSupplement, policyTime } = news;
   const isNewPolicy =
     policyTime !== (NvrSharePreference.getIntCache('user_agreement_date') ?? 0) && NvrSharePreference.getBoolCache('user_agreement');
   if (version?.version) await new Promise<void>((resolve) => UserDialog.showUpdateVersion(resolve, version));
   if (needsSupplement) await askForSupplement(reload);
-  // The supplement page also closes when the sign-in has expired.
-  if (isNewPolicy && ConfigGlobal.currentUser?.token === doctor) askForPolicyConsent(policyTime);
+  // The supplement page also closes together with the home page: on an expired sign-in, or a link into the app.
+  if (isNewPolicy && home.isOpen) askForPolicyConsent(policyTime);
 }
 
 async function askForSupplement(reload: () => void): Promise<void> {

@@ -27,7 +27,10 @@ export function AppointmentBottom({ status, order }: Props) {
   const isDue = TimeUtil.currentTimeMillis() >= (order.reserveStartTime ?? 0);
   if (status !== AppointmentStatus.success || !isDue) return null;
   const begin = async () => {
-    if (await acceptOrder(order.id, page)) void nav.replace('/page_chat', { orderItemEntity: order }, page);
+    if (!(await acceptOrder(order.id, page))) return;
+    await nav.push('/page_chat', { orderItemEntity: order });
+    // What it shows is out of date; whoever opened it loads the orders anew.
+    page.close();
   };
   return <footer className="appointment-bottom">{CommonButton.singleConfirmButton(() => void begin(), { text: '开始接诊' })}</footer>;
 }

@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import { PagedList } from './PagedList';
+
+/** Pages of two, whose answers arrive when the test says so. */
+function openList() {
+  const answers: ((items?: string[]) => Promise<void>)[] = [];
+  const asked: number[] = [];
+  const list = new PagedList<string>({
+    load: (page) => {
+      asked.push(page);
+      return new Promise((resolve, reject) => {
+        answers.push(async (items) => {
+          if (items) resolve({ code: 0, msg: '', data: items } as never);
+          else reject(new Error('no network'));
+          await new Promise((settled) => setTimeout(settled));
+        });
+      });
+    },
+    read: (answer) => ({ items: (answer as unknown as { data: string[] }).data }),
+    pageSize: 2,
+  });
+  return { list, asked, answer: (items?: string[]) => answers.shift()!(items) };
+}
+
+test('a scroll to the end keeps a refresh from nothing', async () => {
+  const { list, asked, answer } = openList();
+  void list.refresh();
+  await answer(['old', 'older']);
+  void list.refresh();
+  const more = list.loadMore();
+  await answer(['new', 'old']);
+  expect(await more).toBe(true);
+  expect(list.items).toEqual(['new', 'old']);
+
+  void list.loadMore();
+  await answer(['older']);
+  expect([list.items, asked]).toEqual([['new', 'old', 'older'], [1, 1, 2]]);
+});
+
+test('a failure is forgotten with the next answer, even an empty one', async () => {
+  const { list, answer } = openList();
+  void list.refresh();
+  await answer();
+  expect(list).toMatchObject({ status: 'failed', complaint: '网络连接不可用，请稍后重试' });
+  void list.refresh();
+  await answer([]);
+  expect(list).toMatchObject({ status: 'loaded', complaint: '', isEmpty: true });
+});
