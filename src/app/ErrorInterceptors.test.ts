@@ -30,7 +30,7 @@ test.each([
   ['a closed account, told before the sign-in', 1009, '', undefined, 'handed on', undefined],
   ['a sign-in that ended while another began', 1009, '', 'now', 'handed on', 'now'],
 ])('%s', (_, code, askedAs, present, end, stays) => {
-  ConfigGlobal.currentUser = undefined;
+  session.end();
   if (present) session.begin(new UserBaseModel({ token: present }));
   const pass = () => interceptor.onResponse(answer(code, askedAs));
   if (end === 'taken') expect(pass).toThrow(Taken);

@@ -1,6 +1,5 @@
 import { ConfigProvider } from 'antd-mobile';
 import zhCN from 'antd-mobile/es/locales/zh-CN';
-import { Suspense } from 'react';
 import { nav } from '@/core/navigation';
 import { NavigatorView } from '@/core/navigation/NavigatorView';
 import { OverlayView } from '@/core/overlay';
@@ -12,11 +11,7 @@ export function MyApp() {
     <ConfigProvider locale={zhCN}>
       <NavigatorView
         navigator={nav}
-        frame={(page) => (
-          <PageErrorBoundary>
-            <Suspense fallback={null}>{page}</Suspense>
-          </PageErrorBoundary>
-        )}
+        frame={(page) => <PageErrorBoundary>{page}</PageErrorBoundary>}
       />
       <OverlayView />
     </ConfigProvider>

@@ -1,4 +1,4 @@
-import { Suspense, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { pictureOf } from '@/ui_kit/images/pictureOf';
 import './TabBar.css';
 
@@ -25,7 +25,7 @@ export function TabFrame({ tabs, selected, onSelect }: Props) {
       <div className="tab-frame-pages">
         {tabs.map(({ key, page }, position) => (
           <div key={key} className="tab-frame-page" inert={position !== selected}>
-            <Suspense fallback={null}>{page}</Suspense>
+            {page}
           </div>
         ))}
       </div>

@@ -1,9 +1,9 @@
 import { action, makeObservable, observable } from 'mobx';
-import { lazy } from 'react';
+import { lazyComponent } from '@/core/lazyComponent';
 import { nav, type Route } from '@/core/navigation';
 import { receiveCall } from '@/platform/MethodChannel';
 
-const VideoRoomPage = lazy(async () => ({ default: (await import('./VideoRoomPage')).VideoRoomPage }));
+const VideoRoomPage = lazyComponent(async () => (await import('./VideoRoomPage')).VideoRoomPage);
 
 /** What the app hands over, of a call or of a meeting. */
 export interface RoomRequest {

@@ -1,4 +1,5 @@
-import { lazy, type ComponentType, type ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
+import { lazyComponent } from '../lazyComponent';
 
 /** Route names with the pages that they open; each page gets the route's one arguments value. */
 export type RouteTable = Record<string, (args: unknown) => ReactNode>;
@@ -12,6 +13,9 @@ export function lazyPage<P extends object>(
   load: () => Promise<ComponentType<P>>,
   toProps: (args: unknown) => P = () => ({}) as P,
 ): (args: unknown) => ReactNode {
-  const Page = lazy(async () => ({ default: (await load()) as ComponentType<object> }));
-  return (args) => <Page {...toProps(args)} />;
+  const Page = lazyComponent(load);
+  return (args) => {
+    Page.preload();
+    return <Page {...toProps(args)} />;
+  };
 }

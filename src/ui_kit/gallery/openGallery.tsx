@@ -1,5 +1,6 @@
-import { lazy, Suspense, type ComponentType, type ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { createRoot } from 'react-dom/client';
+import { lazyComponent } from '@/core/lazyComponent';
 import { nav } from '@/core/navigation';
 import { followBackKey } from '@/core/navigation/browserBack';
 import { NavigatorView } from '@/core/navigation/NavigatorView';
@@ -15,7 +16,7 @@ import { Gallery } from './Gallery';
 const sections = Object.fromEntries(
   Object.entries(import.meta.glob<{ default: ComponentType }>('./sections/*.tsx')).map(([path, load]) => [
     path.slice('./sections/'.length, -'.tsx'.length),
-    lazy(load),
+    lazyComponent(async () => (await load()).default),
   ]),
 );
 
@@ -33,7 +34,7 @@ if (section) void nav.push(section);
 
 createRoot(document.getElementById('app')!).render(
   <>
-    <NavigatorView navigator={nav} frame={(page) => <Suspense fallback={null}>{page}</Suspense>} />
+    <NavigatorView navigator={nav} frame={(page) => page} />
     <OverlayView />
   </>,
 );

@@ -1,17 +1,13 @@
-import { lazy, Suspense } from 'react';
+import { lazyComponent } from '@/core/lazyComponent';
 
 interface Props {
   html: string;
   className?: string;
 }
 
-const SanitisedHtml = lazy(async () => ({ default: (await import('./SanitisedHtml')).SanitisedHtml }));
+const SanitisedHtml = lazyComponent<Props>(async () => (await import('./SanitisedHtml')).SanitisedHtml);
 
 /** The one way for HTML from outside into the page. Scripts, styles of the whole page and forms don't get through. */
 export function SafeHtml(props: Props) {
-  return (
-    <Suspense fallback={null}>
-      <SanitisedHtml {...props} />
-    </Suspense>
-  );
+  return <SanitisedHtml {...props} />;
 }

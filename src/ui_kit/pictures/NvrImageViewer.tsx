@@ -1,7 +1,7 @@
-import { lazy } from 'react';
+import { lazyComponent } from '@/core/lazyComponent';
 import { nav } from '@/core/navigation';
 
-const PictureGallery = lazy(async () => ({ default: (await import('./PictureGallery')).PictureGallery }));
+const PictureGallery = lazyComponent(async () => (await import('./PictureGallery')).PictureGallery);
 
 export class NvrImageViewer {
   /** Shows pictures over the whole screen, beginning with the one at `index`; a tap closes it. */
