@@ -59,6 +59,21 @@ test('letters of the input method are neither sent nor lost', async ({ page, hos
   expect(lastIn(hospital, roomId).text).toBe('[Flower]你好');
 });
 
+test('the send key takes a word that is still underlined, and leaves what is written meanwhile', async ({ page, hospital }) => {
+  const { roomId } = await openChat(page, hospital);
+  const keyboard = await page.context().newCDPSession(page);
+  await field(page).click();
+  await keyboard.send('Input.insertText', { text: '早餐后一片\n晚餐后一片\n' });
+  await keyboard.send('Input.imeSetComposition', { text: 'ok', selectionStart: 2, selectionEnd: 2 });
+  hospital.api.answerNext('common/sensitiveWord/filter', { delayMs: 1000 });
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('另外');
+  await expect(field(page)).toHaveText('另外');
+  expect(lastIn(hospital, roomId).text).toBe('早餐后一片\n晚餐后一片\nok');
+  await page.keyboard.type('多喝水');
+  await expect(field(page)).toHaveText('另外多喝水');
+});
+
 test('a text that does not go out stays in the field', async ({ page, hospital }) => {
   const { roomId } = await openChat(page, hospital);
   const before = hospital.data.rooms.messagesOf(roomId).length;

@@ -118,12 +118,15 @@ async function selectImage(page: Page): Promise<void> {
   await chooser.setFiles({ name: '舌苔.bmp', mimeType: 'image/bmp', buffer: bitmap(4000, 3000) });
 }
 
-test('a picture is made smaller before it goes, and a refused one says so', async ({ page, hospital }) => {
+test('a picture is made smaller before it goes, and one that fails says so', async ({ page, hospital }) => {
   await openAs(page, hospital);
   const formerTitle = await page.title();
-  hospital.api.answerNext('common/upload', { code: 1, msg: '不行' });
-  await selectImage(page);
-  await expect(page.getByText('上传失败请重试')).toBeVisible();
+  for (const fault of [{ code: 1, msg: '不行' }, { status: 500 }]) {
+    hospital.api.answerNext('common/upload', fault);
+    await selectImage(page);
+    await expect(page.getByText('上传失败请重试')).toBeVisible();
+    await expect(page.getByText('上传失败请重试')).toBeHidden();
+  }
   expect(await page.title()).toBe(formerTitle);
 
   await selectImage(page);

@@ -41,10 +41,12 @@ export function calls(hospital: Hospital): void {
     hospital.log(`SMS to ${patientPhone}: 医生正在呼叫您，请打开小程序接听`);
   });
 
+  /** The conversation begins; only how it ends belongs in the chat. */
+  const putThrough = 6;
   const resultKeys = ['durationSeconds', 'meetingId', 'serviceOrderId', 'type', 'callType'];
   api.post('meeting/sendImMes', { keys: resultKeys }, ({ values }) => {
     const { roomId } = orderOf(values.serviceOrderId);
-    rooms.post(roomId, { messageType: 701, from: doctor, ...values });
+    if (values.type !== putThrough) rooms.post(roomId, { messageType: 701, from: doctor, ...values });
   });
 
   hospital.onSocket('/call-server', (socket, address) => {

@@ -1,5 +1,5 @@
 import { apiClient } from '@/api_repository';
-import { outcomeOf } from '@/core/ask';
+import { complaintOf, outcomeOf } from '@/core/ask';
 import { logger } from '@/core/log/logger';
 import { overlay } from '@/core/overlay';
 import { compressPicture, pickPicture, type PictureSource } from '@/platform/pictures';
@@ -33,6 +33,6 @@ export class ImageUploader {
     const outcome = await outcomeOf(() => apiClient.uploadImage(file));
     loading.close();
     if (outcome.kind === 'ok') onUploaded(outcome.answer.msg);
-    else if (outcome.kind === 'refused' && !outcome.silent) overlay.showToast('上传失败请重试');
+    else if (complaintOf(outcome)) overlay.showToast('上传失败请重试');
   }
 }

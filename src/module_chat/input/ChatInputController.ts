@@ -81,8 +81,12 @@ export class ChatInputController {
     loading.close();
     this.#isSending = false;
     if (!isSent) return;
-    this.field.clear();
+    // The keyboard stays open meanwhile: what he has already written on is his next message.
+    const { text: written } = this.field;
+    const rest = written.startsWith(text) ? written.slice(text.length) : written;
+    this.field.setText(rest);
     this.field.focus();
+    this.field.select(rest.length);
   };
 
   private async filterAndSend(text: string): Promise<boolean> {

@@ -48,11 +48,19 @@ export class SpecialTextEditingController extends TextEditingController {
   /** Takes over what has been typed. While the input method is at work its letters stay untouched. */
   readField(isComposing: boolean): void {
     if (!this.#field) return;
-    const typed = textOf(this.#field);
-    super.setText(this.#field.lastChild instanceof HTMLBRElement ? typed.slice(0, -1) : typed, isComposing);
+    // The last line break only holds the line before it open.
+    super.setText(textOf(this.#field).replace(/\n$/, ''), isComposing);
     if (isComposing) return;
     const caret = this.readSelection()?.end;
     if (this.draw() && caret !== undefined) this.select(caret);
+  }
+
+  /** Keeps what the input method was at work on, which would go with the next word otherwise. */
+  endComposing(): void {
+    const { text } = this;
+    this.#field?.replaceChildren();
+    this.setText(text);
+    this.select(text.length);
   }
 
   focus(): void {

@@ -17,6 +17,25 @@ export function SpecialTextField({ controller, hint, onFocus, onSubmitted }: Pro
   const [hasSelection, setHasSelection] = useState(false);
   useEffect(() => controller.attach(field.current), [controller]);
   useEffect(() => {
+    const element = field.current!;
+    const takeOver = (event: InputEvent) => {
+      const { inputType, data } = event;
+      if (inputType === 'insertLineBreak' || inputType === 'insertParagraph') {
+        // Told by what it does: some keyboards name no key, and an Enter that only picks a word does nothing here.
+        if (controller.isComposing) controller.endComposing();
+        onSubmitted();
+      } else if (inputType === 'insertText' && data?.includes('\n')) {
+        // From a keyboard's own clipboard: browsers put the lines in one by one, and lose their breaks on the way.
+        controller.insertText(data);
+      } else {
+        return;
+      }
+      event.preventDefault();
+    };
+    element.addEventListener('beforeinput', takeOver);
+    return () => element.removeEventListener('beforeinput', takeOver);
+  }, [controller, onSubmitted]);
+  useEffect(() => {
     const follow = () => {
       const selection = controller.hasFocus ? controller.selection : undefined;
       setHasSelection(!!selection && selection.start !== selection.end);
@@ -49,12 +68,6 @@ export function SpecialTextField({ controller, hint, onFocus, onSubmitted }: Pro
         onBlur={() => controller.keepSelection()}
         onInput={({ nativeEvent }) => controller.readField(nativeEvent.isComposing)}
         onCompositionEnd={() => controller.readField(false)}
-        onKeyDown={(event) => {
-          // An Enter that picks a word of the input method comes with this code.
-          if (event.key !== 'Enter' || event.nativeEvent.isComposing || event.keyCode === 229) return;
-          event.preventDefault();
-          onSubmitted();
-        }}
       />
       {hasSelection && <MyTextSelectionControls controller={controller} />}
     </div>
