@@ -172,5 +172,5 @@ test('a certified doctor hands in the certificate that is missing, then asks for
   await button(page, '升级认证').click();
   await expect(page.getByText('医生信息审核中', { exact: true })).toBeVisible();
   await expect(button(page, '提交')).toHaveCount(0);
-  await expect(hint(page, '请输入您的姓名')).toBeDisabled();
+  await expect(page.getByRole('textbox', { name: '姓名' })).toBeDisabled();
 });

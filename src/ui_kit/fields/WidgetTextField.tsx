@@ -19,7 +19,7 @@ const BigTextField = observer(function BigTextField({ controller }: { controller
     <div className="big-text-field">
       <TextInput multiline controller={controller} maxLength={longest} placeholder="请输入" aria-label="请输入" style={CommonBorder.outLineBorder()} />
       <p className="big-text-field-count">
-        {controller.text.length}/{longest}
+        {Math.min(controller.text.length, longest)}/{longest}
       </p>
     </div>
   );
