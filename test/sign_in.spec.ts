@@ -120,9 +120,9 @@ test('a forgotten password is replaced, and the new one signs in', async ({ page
   await page.getByRole('button', { name: '获取验证码' }).click();
   await expect(page.getByText('短信验证码已发送至尾号0001的手机')).toBeVisible();
 
-  await page.getByRole('textbox', { name: '验证码' }).fill('000000');
+  await page.getByRole('textbox', { name: '验证码', exact: true }).fill('000000');
   await expect(page.getByRole('alert')).toHaveText('验证码错误或已过期');
-  await page.getByRole('textbox', { name: '验证码' }).fill(hospital.data.signIn.codes.get(doctor)!);
+  await page.getByRole('textbox', { name: '验证码', exact: true }).fill(hospital.data.signIn.codes.get(doctor)!);
 
   await expect(page.getByRole('heading', { name: '设置登录密码' })).toBeVisible();
   await passwordField(page).fill('Renhe2026');
