@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route, WebSocket } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import { expect, openAs, test } from './sources';
 
@@ -22,6 +22,16 @@ async function openInquiries(page: Page, hospital: Hospital): Promise<void> {
 }
 
 const openChat = (page: Page, name: string) => topPage(page).getByRole('button', { name }).click();
+
+/** A follow-up visit, which the doctor begins with a greeting. */
+async function openFirstVisit(page: Page, hospital: Hospital): Promise<{ roomId: number }> {
+  const order = hospital.data.orders.find(({ patientName }) => patientName === '李秀英')!;
+  await page.evaluate(async (orderItemEntity) => {
+    const { nav } = await window.source('/src/core/navigation/index.ts');
+    void nav.push('/page_chat', { orderItemEntity, showType: 4, firstVisit: 1, imDesc: '您好，来做个随访' });
+  }, order);
+  return order;
+}
 
 /** Waits until what is posted reaches the page. */
 async function joined(page: Page, hospital: Hospital, name: string): Promise<void> {
@@ -160,6 +170,32 @@ test('what the patient says before the room stands is not lost', async ({ page, 
   await expect(messages(page).getByText('医生，我还有一个问题')).toHaveCount(1);
 });
 
+test('a text waits for the room, and asks for it again when there was none', async ({ page, hospital }) => {
+  await openInquiries(page, hospital);
+  await page.route('**/live/join*', (route) => route.abort(), { times: 1 });
+  await openChat(page, '王建国');
+  await expect(messages(page).getByText('好的，谢谢医生')).toBeVisible();
+  await input(page).fill('我在');
+  await input(page).press('Enter');
+  await expect(messages(page).getByText('我在')).toHaveCount(1);
+  await expect(input(page)).toHaveText('');
+});
+
+test('a message that is still on its way when the doctor leaves opens no line again', async ({ page, hospital }) => {
+  const lines: WebSocket[] = [];
+  page.on('websocket', (line) => line.url().includes('/chat?') && lines.push(line));
+  await openInquiries(page, hospital);
+  let message: Route | undefined;
+  await page.route('**/live//message', (route) => void (message = route));
+  await openFirstVisit(page, hospital);
+  await expect.poll(() => message).toBeDefined();
+  await goBack(page);
+  await expect.poll(() => lines.every((line) => line.isClosed())).toBe(true);
+  await message!.fulfill({ json: { code: 0 } });
+  await page.waitForTimeout(300);
+  expect(lines).toHaveLength(1);
+});
+
 test('a text that could not be sent stays to be sent again', async ({ page, hospital }) => {
   await openInquiries(page, hospital);
   await openChat(page, '王建国');
@@ -181,15 +217,14 @@ test('without an answer about the order the room stays closed', async ({ page, h
   await openChat(page, '王建国');
   await expect(page.getByText('订单异常')).toBeVisible();
   expect(hospital.api.callsOf('chat/history')).toEqual([]);
+  await pullDown(page);
+  await expect(messages(page).getByText('好的，谢谢医生')).toBeVisible();
+  await joined(page, hospital, '王建国');
 });
 
 test('the first words of a follow-up visit are sent once', async ({ page, hospital }) => {
   await openInquiries(page, hospital);
-  const order = hospital.data.orders.find(({ patientName }) => patientName === '李秀英')!;
-  await page.evaluate(async (orderItemEntity) => {
-    const { nav } = await window.source('/src/core/navigation/index.ts');
-    void nav.push('/page_chat', { orderItemEntity, showType: 4, firstVisit: 1, imDesc: '您好，来做个随访' });
-  }, order);
+  const order = await openFirstVisit(page, hospital);
   await expect(messages(page).getByText('您好，来做个随访')).toHaveCount(1);
   expect(hospital.api.callsOf('server/checkOrder')).toEqual([]);
   expect(hospital.data.rooms.messagesOf(order.roomId).filter(({ from, text }) => from === doctor && text === '您好，来做个随访')).toHaveLength(1);

@@ -45,6 +45,9 @@ export class ChatController {
   scroller: HTMLElement | null = null;
 
   #room: WebSocketManager | undefined;
+  #joining: Promise<void> | undefined;
+  /** False until the server has agreed to open the chat. */
+  #isOpen = false;
   #isClosed = false;
   #stopWatching: (() => void) | undefined;
   readonly #history = { page: 1, received: 0, total: 0 };
@@ -99,6 +102,7 @@ export class ChatController {
    */
   async send(payload: { toJson(): JsonObject }, complaint = networkText): Promise<boolean> {
     try {
+      await this.joinRoom();
       if (!this.#room) throw new Error('there is no room');
       await this.#room.sendMessage(payload);
     } catch (error) {
@@ -107,7 +111,7 @@ export class ChatController {
       overlay.showToast(complaint);
       return false;
     }
-    if (!this.#room.isOpen) this.#room.connect();
+    if (!this.#room.isOpen) void this.reconnect();
     return true;
   }
 
@@ -117,9 +121,21 @@ export class ChatController {
 
   async open(): Promise<void> {
     if (this.#isClosed) return;
-    this.#stopWatching = onAppState((isActive) => void (isActive && this.#room?.connect()));
-    if (this.showType !== followUp && !(await this.checkAtOpening())) return;
-    await Promise.all([this.loadOlder(), this.joinRoom()]);
+    this.#stopWatching = onAppState((isActive) => {
+      logger.info(`当前的应用生命周期状态 : ${isActive ? 'resumed' : 'paused'}`);
+      if (isActive) void this.reconnect();
+    });
+    await this.enter();
+  }
+
+  /** What a pull asks for: older messages, or a new attempt after the chat could not be opened. */
+  refresh = (): Promise<boolean> => (this.#isOpen ? this.loadOlder() : this.enter());
+
+  private async enter(): Promise<boolean> {
+    if (this.showType !== followUp && !(await this.checkAtOpening())) return false;
+    this.#isOpen = true;
+    const [hasHistory] = await Promise.all([this.loadOlder(), this.joinRoom()]);
+    return hasHistory;
   }
 
   close(): void {
@@ -134,7 +150,18 @@ export class ChatController {
     return !!answer && !this.#isClosed;
   }
 
+  /** An attempt that fails leaves the chat without a room; whoever needs one makes the next. */
   private async joinRoom(): Promise<void> {
+    if (!this.#room && this.#isOpen) await (this.#joining ??= this.askForRoom().finally(() => (this.#joining = undefined)));
+  }
+
+  private async reconnect(): Promise<void> {
+    if (this.#isClosed) return;
+    if (this.#room) this.#room.connect();
+    else await this.joinRoom();
+  }
+
+  private async askForRoom(): Promise<void> {
     const roomId = String(this.order.roomId ?? '');
     logger.info(`获取token ${roomId}`);
     try {
@@ -161,9 +188,9 @@ export class ChatController {
   }
 
   /** The next page of the history. */
-  loadOlder = (): Promise<boolean> => {
+  private loadOlder(): Promise<boolean> {
     return (this.#loading ??= this.loadPage().finally(() => (this.#loading = undefined)));
-  };
+  }
 
   private async loadPage(): Promise<boolean> {
     const { page, received, total } = this.#history;

@@ -14,7 +14,7 @@ export const MessageList = observer(function MessageList() {
         chat.scroller = scroller;
       }}
       className={hasEndButton(chat) ? 'message-list message-list-above-button' : 'message-list'}
-      list={{ refresh: chat.showType === chatMode.archive ? undefined : chat.loadOlder }}
+      list={{ refresh: chat.showType === chatMode.archive ? undefined : chat.refresh }}
       standsOnEnd
     >
       <Messages />
