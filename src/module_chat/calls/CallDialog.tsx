@@ -7,6 +7,7 @@ import { nav, useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { isAndroid } from '@/platform/platform';
 import { WidgetImage } from '@/ui_kit';
+import { chatPlayer } from '../voice/ChatPlayer';
 import { CallVideoServiceManager } from './CallVideoServiceManager';
 import type { VideoCallingArguments } from './VideoCallingController';
 import './calls.css';
@@ -21,6 +22,7 @@ export function CallDialog({ order }: { order: OrderItemEntity }) {
     const meeting = await prepareCall(order);
     if (!meeting || !route.isOpen) return;
     route.close();
+    chatPlayer.stop();
     const args: VideoCallingArguments = { orderItemEntity: order, ...meeting, callType };
     void nav.push('/pageVideoCalling', args);
   };

@@ -3,6 +3,7 @@ import { overlay } from '@/core/overlay';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { fromDoctor, VoiceMessageModel } from '../messages/payloads';
 import type { ChatController } from '../page/ChatController';
+import { chatPlayer } from './ChatPlayer';
 import { loadConverter } from './mp3Converter';
 import { VoiceUploader } from './VoiceUploader';
 import { voiceRecorder } from './VoiceRecorder';
@@ -16,6 +17,8 @@ export class VoiceMessageController {
   constructor(private readonly chat: ChatController) {}
 
   start = (): void => {
+    // The microphone would hear it.
+    chatPlayer.stop();
     this.#limit = setTimeout(() => void this.release(), longestSeconds * 1000);
     this.chat.setRecording(true);
     this.chat.scrollToEnd();
