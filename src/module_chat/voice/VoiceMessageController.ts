@@ -5,10 +5,9 @@ import { fromDoctor, VoiceMessageModel } from '../messages/payloads';
 import type { ChatController } from '../page/ChatController';
 import { chatPlayer } from './ChatPlayer';
 import { loadConverter } from './mp3Converter';
+import { longestSeconds, secondsOf } from './secondsOf';
 import { VoiceUploader } from './VoiceUploader';
 import { voiceRecorder } from './VoiceRecorder';
-
-const longestSeconds = 60;
 
 /** Records what the doctor says while he holds the button, and sends it when he lets go. */
 export class VoiceMessageController {
@@ -55,6 +54,3 @@ export class VoiceMessageController {
     this.chat.setRecording(false);
   }
 }
-
-/** Whole seconds, of which a begun one counts. */
-export const secondsOf = (milliseconds: number): number => Math.min(longestSeconds, Math.ceil(milliseconds / 1000));

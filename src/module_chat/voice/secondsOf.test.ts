@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { secondsOf } from './VoiceMessageController';
+import { secondsOf } from './secondsOf';
 
 test.each([
   [300, 1],
