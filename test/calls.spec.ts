@@ -37,7 +37,7 @@ test('a patient answers, and the doctor hangs up', async ({ page, hospital }) =>
   hospital.data.calls.reactAfterMs = 300;
   await comeIn(page, hospital);
   await call(page, hospital);
-  expect(hospital.data.calls.messagedOrders).toEqual([orderId]);
+  await expect.poll(() => hospital.data.calls.messagedOrders).toEqual([orderId]);
   await expect(page.getByRole('timer')).toBeVisible();
   await expect(page.getByRole('heading', { name: '陈思远' }).last()).toBeVisible();
   await expect.poll(() => page.getByLabel('我的画面').evaluate((video: HTMLVideoElement) => video.videoWidth)).toBeGreaterThan(0);
