@@ -66,7 +66,8 @@ export class Route<T = unknown> {
 export type PageResolver = (name: string, args: unknown) => ReactNode;
 
 /** How long a page takes to come or go; the style sheet uses the same time. */
-export const transitionMs = 260;
+const transitionMs = 260;
+const isStill = () => typeof matchMedia === 'function' && matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /** The stack of pages and dialogs. Covered pages stay alive with their state. */
 export class AppNavigator {
@@ -160,7 +161,7 @@ export class AppNavigator {
 
   /** Takes a closed route off the screen once it has moved out. */
   forget(route: Route): void {
-    setTimeout(() => this.drop(route), transitionMs);
+    setTimeout(() => this.drop(route), isStill() ? 0 : transitionMs);
   }
 }
 
