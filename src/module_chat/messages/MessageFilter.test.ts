@@ -58,6 +58,15 @@ test('what was missed while the line was cut goes between what was there and wha
   vi.useRealTimers();
 });
 
+test('what was missed twice in a row stands in its order', async () => {
+  const { filter } = openRoom();
+  const [first, second, third] = [message(1), message(1), message(1)];
+  await filter.addHistory([first]);
+  await filter.addMissed([second], filter.newestKey);
+  await filter.addMissed([third], filter.newestKey);
+  expect(filter.messageList.map(({ msg }) => msg)).toEqual([first, second, third]);
+});
+
 test('an unreadable entry of the history costs only itself', async () => {
   const { filter, types } = openRoom();
   const broken = [message(90), message(20, { messageId: 7 }), message(20, { sendTime: 'now' }), message(20, { to: undefined })];

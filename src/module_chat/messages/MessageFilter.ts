@@ -161,7 +161,7 @@ export class MessageFilter {
     missed.forEach((entry) => this.note(entry));
     const before = this.messageList.filter((other) => other.key <= after && !missed.some((entry) => isSameMatter(entry, other)));
     // They share the room between two keys, so that the keys still rise.
-    const next = since[0]?.key ?? after + 1;
+    const next = since[0]?.key ?? ++this.#keys.newest;
     const step = (next - after) / (missed.length + 1);
     this.messageList = [...before, ...missed.map((entry, index) => ({ ...entry, key: next - (index + 1) * step })).reverse(), ...since];
     if (missed.some(({ messageType }) => changesOrder.includes(messageType))) setTimeout(this.checkStatus);
