@@ -222,8 +222,12 @@ test('without an answer about the order the room stays closed', async ({ page, h
   await joined(page, hospital, '王建国');
 });
 
-test('the first words of a follow-up visit are sent once', async ({ page, hospital }) => {
+test('the first words of a follow-up visit wait for the room and are sent once', async ({ page, hospital }) => {
   await openInquiries(page, hospital);
+  await page.route('**/live/join*', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    await route.continue();
+  });
   const order = await openFirstVisit(page, hospital);
   await expect(messages(page).getByText('您好，来做个随访')).toHaveCount(1);
   expect(hospital.api.callsOf('server/checkOrder')).toEqual([]);

@@ -13,6 +13,7 @@ import { fromDoctor, TextMessageModel } from '../messages/payloads';
 import { MessageFilter } from '../messages/MessageFilter';
 import { CheckOrderStatus } from '../navigation/CheckOrderStatus';
 import { WebSocketManager } from '../room/WebSocketManager';
+import { chatMode } from './chatModes';
 
 export interface ChatArguments {
   orderItemEntity: OrderItemEntity;
@@ -27,8 +28,6 @@ export interface ChatArguments {
   taskId?: number;
 }
 
-/** An earlier reader of a finished follow-up visit has no use for the order's status. */
-const followUp = 4;
 const firstWordsAfterMs = 1000;
 const scrollAfterMs = 500;
 
@@ -132,7 +131,7 @@ export class ChatController {
   refresh = (): Promise<boolean> => (this.#isOpen ? this.loadOlder() : this.enter());
 
   private async enter(): Promise<boolean> {
-    if (this.showType !== followUp && !(await this.checkAtOpening())) return false;
+    if (this.showType !== chatMode.followUp && !(await this.checkAtOpening())) return false;
     this.#isOpen = true;
     const [hasHistory] = await Promise.all([this.loadOlder(), this.joinRoom()]);
     return hasHistory;
@@ -217,7 +216,7 @@ export class ChatController {
   }
 
   private sendFirstWords(): void {
-    if (this.#room && !this.#isClosed) void this.sendText(this.route.imDesc ?? '');
+    if (!this.#isClosed) void this.sendText(this.route.imDesc ?? '');
   }
 
   /**
