@@ -16,12 +16,12 @@ export class SpecialTextEditingController extends TextEditingController {
   /** Where the caret stood when the field lost the focus; nothing before it ever had it. */
   #selection: TextSelection | undefined;
 
-  /** The `ref` of the editable element. */
-  readonly attach = (field: HTMLElement | null): (() => void) => {
-    this.#field = field ?? undefined;
+  /** Shows the text in an editable element. Returns how to stop. */
+  attach(field: HTMLElement): () => void {
+    this.#field = field;
     this.draw();
     return () => (this.#field = undefined);
-  };
+  }
 
   get hasFocus(): boolean {
     return !!this.#field && document.activeElement === this.#field;

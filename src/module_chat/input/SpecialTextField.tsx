@@ -15,7 +15,7 @@ interface Props {
 export function SpecialTextField({ controller, hint, onFocus, onSubmitted }: Props) {
   const field = useRef<HTMLDivElement>(null);
   const [hasSelection, setHasSelection] = useState(false);
-  useEffect(() => controller.attach(field.current), [controller]);
+  useEffect(() => controller.attach(field.current!), [controller]);
   useEffect(() => {
     const element = field.current!;
     const takeOver = (event: InputEvent) => {

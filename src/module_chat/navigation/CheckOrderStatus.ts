@@ -4,11 +4,10 @@ import { overlay } from '@/core/overlay';
 import type { MessageFilter } from '../messages/MessageFilter';
 
 export class CheckOrderStatus {
-  /** Brings the live status of a chat's order up to date. True when it is; everything else has been said in a toast. */
-  static async onlyCheckOrderStatus(filter: MessageFilter): Promise<boolean> {
+  /** Brings the live status of a chat's order up to date. */
+  static async onlyCheckOrderStatus(filter: MessageFilter): Promise<void> {
     const answer = await ask(() => apiClient.checkServiceOrder(filter.orderItemEntity.id ?? 0), { loading: true });
     if (answer?.data) filter.setOrderStatus(answer.data);
     else if (answer) overlay.showToast(networkText);
-    return !!answer?.data;
   }
 }
