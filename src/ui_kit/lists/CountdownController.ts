@@ -6,24 +6,25 @@ const wholeMinute = 60;
 export class CountdownController {
   /** 60 until it starts, 0 once it has ended. */
   seconds = wholeMinute;
-  #endsAt = 0;
+  /** 0 before the first start. */
+  endsAt = 0;
   #timer: ReturnType<typeof setInterval> | undefined;
 
   constructor({ startsAtOnce = false } = {}) {
-    makeObservable(this, { seconds: observable, isRunning: computed, show: action });
+    makeObservable(this, { seconds: observable, endsAt: observable, isRunning: computed, restart: action, show: action });
     if (startsAtOnce) this.restart();
   }
 
   get isRunning(): boolean {
-    return this.seconds > 0 && this.seconds < wholeMinute;
+    return this.endsAt > 0 && this.seconds > 0;
   }
 
   restart(): void {
     this.close();
-    this.#endsAt = Date.now() + wholeMinute * 1000;
+    this.endsAt = Date.now() + wholeMinute * 1000;
     this.show(wholeMinute);
     this.#timer = setInterval(() => {
-      const left = Math.max(0, Math.round((this.#endsAt - Date.now()) / 1000));
+      const left = Math.max(0, Math.round((this.endsAt - Date.now()) / 1000));
       if (left === 0) this.close();
       this.show(left);
     }, 1000);
