@@ -3,7 +3,7 @@ import { apiClient } from '@/api_repository';
 import { askForAgreement } from '@/base_business/contracts/askForAgreement';
 import { outcomeOf } from '@/core/ask';
 import { useOwned } from '@/core/bloc';
-import { nav, useBackHandler, useRoute } from '@/core/navigation';
+import { nav, useBackHandler, useRoute, type Route } from '@/core/navigation';
 import { isAndroid } from '@/platform/platform';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { CommonListItem } from '@/ui_kit/lists/CommonListItem';
@@ -33,8 +33,8 @@ export function PageLogin({ jumpType = 0 }: { jumpType?: number }) {
 
   useEffect(() => {
     askForAgreement();
-    void offerUpdate();
-  }, []);
+    void offerUpdate(route);
+  }, [route]);
 
   const sendCode = async () => {
     if (countdown.isRunning) return;
@@ -88,9 +88,10 @@ function LeavesAppOnBack() {
   return null;
 }
 
-async function offerUpdate(): Promise<void> {
+/** The main page asks anew, so a doctor who has signed in meanwhile isn't told twice. */
+async function offerUpdate(page: Route): Promise<void> {
   const outcome = await outcomeOf(() => apiClient.version());
   if (outcome.kind !== 'ok' || !outcome.answer.data?.version) return;
   const { UserDialog } = await import('@/base_business/version_update/UserDialog');
-  UserDialog.showUpdateVersion(() => undefined, outcome.answer.data);
+  if (page.isOpen) UserDialog.showUpdateVersion(() => undefined, outcome.answer.data);
 }
