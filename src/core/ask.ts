@@ -20,8 +20,14 @@ export type Outcome<T> =
   /** Dealt with elsewhere: end quietly. */
   | { kind: 'taken' };
 
+interface Options {
+  /** The text of the blocking indicator; none for a call that the doctor needn't wait for. */
+  loading?: string | boolean;
+}
+
 /** How a call ended, for pages that show it themselves; never throws. */
-export async function outcomeOf<T extends Answer>(call: () => Promise<T>): Promise<Outcome<T>> {
+export async function outcomeOf<T extends Answer>(call: () => Promise<T>, { loading }: Options = {}): Promise<Outcome<T>> {
+  const indicator = loading ? overlay.showLoading(loading === true ? undefined : loading) : undefined;
   try {
     const answer = await call();
     if (answer.code === 0) return { kind: 'ok', answer };
@@ -30,6 +36,8 @@ export async function outcomeOf<T extends Answer>(call: () => Promise<T>): Promi
     if (error instanceof Taken) return { kind: 'taken' };
     logger.error(error);
     return { kind: 'failed', error };
+  } finally {
+    indicator?.close();
   }
 }
 
@@ -39,11 +47,6 @@ export function complaintOf(outcome: Outcome<Answer>): string {
   return outcome.kind === 'refused' && !outcome.silent ? outcome.answer.msg : '';
 }
 
-interface Options {
-  /** The text of the blocking indicator; none for a call that the doctor needn't wait for. */
-  loading?: string | boolean;
-}
-
 /**
  * The way every screen asks: a loading indicator while the doctor has to wait, then the answer of a success. Anything
  * else has been said in a toast, and there is no answer.
@@ -51,10 +54,8 @@ interface Options {
  *     const answer = await ask(() => apiClient.getOne(id), { loading: true });
  *     if (!answer) return;
  */
-export async function ask<T extends Answer>(call: () => Promise<T>, { loading }: Options = {}): Promise<T | undefined> {
-  const indicator = loading ? overlay.showLoading(loading === true ? undefined : loading) : undefined;
-  const outcome = await outcomeOf(call);
-  indicator?.close();
+export async function ask<T extends Answer>(call: () => Promise<T>, options?: Options): Promise<T | undefined> {
+  const outcome = await outcomeOf(call, options);
   if (outcome.kind === 'ok') return outcome.answer;
   overlay.showToast(complaintOf(outcome));
   return undefined;

@@ -1,10 +1,10 @@
 import { apiClient } from '@/api_repository';
 import type { DoctorBasicInfoRes, HomeDataModel, VersionUpdateResponse } from '@/api_repository/models';
+import { privacyPolicy } from '@/base_business/contracts/openContract';
 import { PageCommonStatus } from '@/base_business/enumerations';
 import { complaintOf, outcomeOf } from '@/core/ask';
 import { Bloc } from '@/core/bloc';
 import { ConfigGlobal, session } from '@/core/config';
-import { overlay } from '@/core/overlay';
 import { stringifyJson } from '@/core/records';
 
 export abstract class HomePageEvent {}
@@ -50,7 +50,6 @@ export class HomePageBState {
   }
 }
 
-const privacyPolicy = 400002;
 const { completed, error } = PageCommonStatus;
 
 export class HomePageBloc extends Bloc<HomePageEvent, HomePageBState> {
@@ -83,9 +82,7 @@ export class HomePageBloc extends Bloc<HomePageEvent, HomePageBState> {
   }
 
   private async switchOnlineState(event: OnlineStateEvent): Promise<void> {
-    const loading = overlay.showLoading();
-    const outcome = await outcomeOf(() => apiClient.onlineState(event.onlineState));
-    loading.close();
+    const outcome = await outcomeOf(() => apiClient.onlineState(event.onlineState), { loading: true });
     if (outcome.kind === 'ok') this.emit(this.state.clone(completed, { event }));
     if (outcome.kind === 'refused') this.emit(this.state.clone(error, { message: outcome.answer.msg }));
     if (outcome.kind === 'failed') this.emit(this.state.clone(error, { event, message: complaintOf(outcome) }));

@@ -1,7 +1,7 @@
 import { ConfigGlobal } from '@/core/config';
 import { nav } from '@/core/navigation';
 
-export const approved = 2;
+const approved = 2;
 
 /** Most of the studio works only for an approved doctor; for the others a tap does nothing. */
 export const isApproved = (): boolean => ConfigGlobal.currentUser?.approvalStatus === approved;

@@ -1,4 +1,5 @@
 import type { VersionBody } from '@/api_repository/models';
+import { privacyPolicy } from '@/base_business/contracts/openContract';
 import { UIContractController } from '@/base_business/contracts/UIContractController';
 import { UserDialog } from '@/base_business/version_update/UserDialog';
 import { NvrSharePreference } from '@/core/config';
@@ -18,7 +19,6 @@ interface StartUpNews {
   policyTime: number;
 }
 
-const privacyPolicy = 400002;
 const uploaded = 1;
 
 /** One dialog after the other: a newer app, missing certificates, a newer privacy policy. */

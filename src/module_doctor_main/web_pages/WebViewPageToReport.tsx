@@ -3,7 +3,6 @@ import { useWebPage } from '@/base_business/web_view/useWebPage';
 import { WebView } from '@/base_business/web_view/WebView';
 import type { WebViewController } from '@/base_business/web_view/WebViewController';
 import { outcomeOf } from '@/core/ask';
-import { overlay } from '@/core/overlay';
 import { useRoute } from '@/core/navigation';
 import { WidgetButton } from '@/ui_kit';
 import { WebPageFrame } from './WebPageFrame';
@@ -22,9 +21,7 @@ export function WebViewPageToReport({ url, title, isShowBottomButton = false }: 
   const { view } = useWebPage();
 
   const showPreview = async (controller: WebViewController) => {
-    const loading = overlay.showLoading();
-    const outcome = await outcomeOf(() => new CommonManagerRepository().attachmentPreview(url));
-    loading.close();
+    const outcome = await outcomeOf(() => new CommonManagerRepository().attachmentPreview(url), { loading: true });
     const html = 'answer' in outcome && outcome.answer.data?.html;
     if (html && route.isOpen) await controller.loadUrl(html);
   };

@@ -2,7 +2,7 @@ import { apiClient } from '@/api_repository';
 import { MultipleUserRespondModel, UserRespondModel, type DoctorInfoDetailModel, type UserBaseModel } from '@/api_repository/models';
 import { isWaitingConsultant } from '@/base_business/doctor_profile/isWaitingConsultant';
 import { TenantBusinessTypeCheck } from '@/base_business/tenant_check/TenantBusinessTypeCheck';
-import { ask, complaintOf, outcomeOf, type Answer, type Outcome } from '@/core/ask';
+import { ask, complaintOf, outcomeOf, type Outcome } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
 import { ConfigGlobal, NvrSharePreference, session } from '@/core/config';
 import { nav, type Route } from '@/core/navigation';
@@ -119,14 +119,14 @@ export class LoginCubit extends Cubit<LoginState> {
   }
 
   private async sendSms(phone: string, imgCode: string | null, onCode: (code: number) => void): Promise<boolean> {
-    const outcome = await withLoading(() => apiClient.sendSms(phone, imgCode));
+    const outcome = await outcomeOf(() => apiClient.sendSms(phone, imgCode), { loading: true });
     if (outcome.kind === 'refused' && !outcome.silent) onCode(outcome.answer.code);
     overlay.showToast(complaintOf(outcome));
     return outcome.kind === 'ok';
   }
 
   private async requestAccounts(call: () => Promise<MultipleUserRespondModel>): Promise<Outcome<MultipleUserRespondModel>> {
-    const outcome = await withLoading(call);
+    const outcome = await outcomeOf(call, { loading: true });
     if (outcome.kind === 'ok' || outcome.kind === 'refused') this.emit({ ...this.state, multipleModel: outcome.answer });
     return outcome;
   }
@@ -191,13 +191,6 @@ export class LoginCubit extends Cubit<LoginState> {
     // The guide also closes when the sign-in expires.
     if (ConfigGlobal.currentUser === account) nav.reset(UserRouteConfig.pageLoginHomeEventRoute.submitEvent);
   }
-}
-
-async function withLoading<T extends Answer>(call: () => Promise<T>): Promise<Outcome<T>> {
-  const indicator = overlay.showLoading();
-  const outcome = await outcomeOf(call);
-  indicator.close();
-  return outcome;
 }
 
 function openAccountEmptyDialog(): void {
