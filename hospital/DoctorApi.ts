@@ -108,7 +108,6 @@ export class DoctorApi {
   }
 
   mount(): void {
-    // Ids can be longer than a double; a text body keeps them for handlers that care.
     this.hospital.app.use(base, express.json({ limit: '5mb' }), express.urlencoded({ extended: true }));
     this.hospital.app.use(base, (request, response) => void this.answer(request, response));
   }
