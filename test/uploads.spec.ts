@@ -107,7 +107,7 @@ function bitmap(width: number, height: number): Buffer {
   return bytes;
 }
 
-async function selectImage(page: Page): Promise<void> {
+async function selectImage(page: Page, buffer = bitmap(4000, 3000)): Promise<void> {
   const [chooser] = await Promise.all([
     page.waitForEvent('filechooser'),
     page.evaluate(async () => {
@@ -115,7 +115,7 @@ async function selectImage(page: Page): Promise<void> {
       void ImageUploader.selectImage((address) => (document.title = address));
     }),
   ]);
-  await chooser.setFiles({ name: '舌苔.bmp', mimeType: 'image/bmp', buffer: bitmap(4000, 3000) });
+  await chooser.setFiles({ name: '舌苔.bmp', mimeType: 'image/bmp', buffer });
 }
 
 test('a picture is made smaller before it goes, and one that fails says so', async ({ page, hospital }) => {
@@ -127,6 +127,8 @@ test('a picture is made smaller before it goes, and one that fails says so', asy
     await expect(page.getByText('上传失败请重试')).toBeVisible();
     await expect(page.getByText('上传失败请重试')).toBeHidden();
   }
+  await selectImage(page, Buffer.from('no picture'));
+  await expect(page.getByText('上传失败请重试')).toBeVisible();
   expect(await page.title()).toBe(formerTitle);
 
   await selectImage(page);

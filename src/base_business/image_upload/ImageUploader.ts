@@ -5,6 +5,7 @@ import { overlay } from '@/core/overlay';
 import { compressPicture, pickPicture, type PictureSource } from '@/platform/pictures';
 
 const pickedPicture = { quality: 0.8, maxWidth: 1080, maxHeight: 1440 };
+const failedText = '上传失败请重试';
 const uploadedPicture = { quality: 0.88, minWidth: 1920, minHeight: 1080 };
 
 /** Turns a photo or a picture of the doctor's phone into an address on the net. */
@@ -28,11 +29,14 @@ export class ImageUploader {
     // A name of its own for each selection: two of them must never end in each other's place.
     const file = await this.compressAndGetFile(picked, `${crypto.randomUUID()}.jpg`);
     logger.info('file：', file);
-    if (!file) return;
+    if (!file) {
+      overlay.showToast(failedText);
+      return;
+    }
     const loading = overlay.showLoading();
     const outcome = await outcomeOf(() => apiClient.uploadImage(file));
     loading.close();
     if (outcome.kind === 'ok') onUploaded(outcome.answer.msg);
-    else if (complaintOf(outcome)) overlay.showToast('上传失败请重试');
+    else if (complaintOf(outcome)) overlay.showToast(failedText);
   }
 }
