@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
+import { logger } from '@/core/log/logger';
 import { overlay } from '@/core/overlay';
 import type { WebViewController } from './WebViewController';
 
@@ -24,12 +25,17 @@ export function useWebPage() {
     loading.current = overlay.showLoading();
   }, [endLoading]);
 
-  /** Goes back one web page; false when there is none to go back to. */
+  /** Goes back one web page; false when there is none to go back to, or the view fails and must not hold the doctor. */
   const goBack = useCallback(async () => {
-    if (!(await controller.current?.canGoBack())) return false;
-    await controller.current?.goBack();
-    return true;
+    try {
+      if (!(await controller.current?.canGoBack())) return false;
+      await controller.current?.goBack();
+      return true;
+    } catch (error) {
+      logger.error(error);
+      return false;
+    }
   }, []);
 
-  return { view: { onWebViewCreated, onPageStarted, onPageFinished: endLoading }, goBack, controller };
+  return { view: { onWebViewCreated, onPageStarted, onPageFinished: endLoading }, goBack };
 }
