@@ -20,13 +20,15 @@ interface WidgetFlowBannerProps {
 /** Pictures that advance by themselves, except under the doctor's finger. */
 export function WidgetFlowBanner({ images, height, onTap }: WidgetFlowBannerProps) {
   const count = images.length;
-  const [pageIndex, setPageIndex] = useState(0);
+  const [position, setPosition] = useState(0);
+  // There may be fewer pictures than before.
+  const pageIndex = position % count;
   const resumesAt = useRef(0);
 
   useEffect(() => {
     if (count < 2) return;
     const timer = setInterval(() => {
-      if (Date.now() >= resumesAt.current) setPageIndex((page) => (page + 1) % count);
+      if (Date.now() >= resumesAt.current) setPosition((page) => (page + 1) % count);
     }, intervalMs);
     return () => clearInterval(timer);
   }, [count]);
@@ -35,7 +37,7 @@ export function WidgetFlowBanner({ images, height, onTap }: WidgetFlowBannerProp
     onStart: () => (resumesAt.current = Infinity),
     onEnd: (turn) => {
       resumesAt.current = Date.now() + intervalMs;
-      setPageIndex((page) => (page + turn + count) % count);
+      setPosition((page) => (page + turn + count) % count);
     },
   });
   const picture = (page: number) => WidgetImage.getImageRect('8px 8px 0 0', height, images[page] ?? '', '100%');
