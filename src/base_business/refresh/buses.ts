@@ -9,7 +9,7 @@ interface Stamped {
 abstract class RefreshBus<E extends object> extends Bloc<E, Stamped> {
   constructor(event: new () => E) {
     super({ stamp: 0 });
-    this.on(event, () => this.emit({ stamp: Math.floor(Math.random() * 90_000) }));
+    this.on(event, () => this.emit({ stamp: this.state.stamp + 1 }));
   }
 }
 
@@ -50,10 +50,6 @@ export class PatientPageRefreshListenerBloc extends RefreshBus<PatientPageRefres
 export class CommonSingleRefreshListenerBloc extends RefreshBus<CommonSingleRefreshEvent> {
   constructor() {
     super(CommonSingleRefreshEvent);
-  }
-
-  protected override isSame(current: Stamped, next: Stamped): boolean {
-    return current.stamp === next.stamp;
   }
 }
 
