@@ -73,6 +73,7 @@ function send(
   { onProgress, signal }: TransferOptions,
 ): Promise<void> {
   return new Promise((resolve, reject) => {
+    signal?.throwIfAborted();
     let task = '';
     let halt: ReturnType<typeof setTimeout>;
     const watch = () => {
@@ -91,10 +92,6 @@ function send(
       cos.abortUploadTask({ ...target, Level: 'file' }, (error: unknown) => error && logger.warning(error));
     };
     const abort = () => giveUp(new DOMException('the upload was cancelled', 'AbortError'));
-    if (signal?.aborted) {
-      abort();
-      return;
-    }
     signal?.addEventListener('abort', abort);
     watch();
     cos.uploadFile(
