@@ -2,12 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { logger } from '@/core/log/logger';
 import { W } from '@/core/screen';
+import { twoDigits } from '@/core/utils/twoDigits';
 import { WidgetImage } from '@/ui_kit';
 import type { VideoRoom } from './VideoRoom';
 import './VideoRoomPage.css';
 
 const voice = 1;
-const twoDigits = (count: number) => String(count).padStart(2, '0');
 const clock = (seconds: number) => `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
 
 export const VideoRoomPage = observer(function VideoRoomPage({ room }: { room: VideoRoom }) {

@@ -2,13 +2,13 @@ import { PickerView } from 'antd-mobile';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { H } from '@/core/screen';
+import { twoDigits } from '@/core/utils/twoDigits';
 import { PickerSheet } from './PickerSheet';
 
 type Column = { label: string; value: number }[];
 
-const two = (value: number) => String(value).padStart(2, '0');
 const numbers = (from: number, to: number): Column =>
-  Array.from({ length: to - from + 1 }, (_, index) => ({ label: two(from + index), value: from + index }));
+  Array.from({ length: to - from + 1 }, (_, index) => ({ label: twoDigits(from + index), value: from + index }));
 
 const sheetStyle = { height: H(340) };
 const wheelStyle = { '--height': H(280), '--item-font-size': '16px' };
@@ -16,7 +16,7 @@ const wheelStyle = { '--height': H(280), '--item-font-size': '16px' };
 export function TimeWheel({ onTime }: { onTime: (time: string) => void }) {
   const [[hour, minute], setTime] = useState(() => [dayjs().hour(), dayjs().minute()] as [number, number]);
   return (
-    <PickerSheet title="选择时间" style={sheetStyle} onConfirm={() => onTime(`${two(hour)}:${two(minute)}`)}>
+    <PickerSheet title="选择时间" style={sheetStyle} onConfirm={() => onTime(`${twoDigits(hour)}:${twoDigits(minute)}`)}>
       <PickerView
         style={wheelStyle}
         mouseWheel

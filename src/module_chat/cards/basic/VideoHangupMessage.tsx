@@ -1,3 +1,4 @@
+import { twoDigits } from '@/core/utils/twoDigits';
 import { WidgetImage } from '@/ui_kit';
 import type { VideoHangupModel } from '../../messages/payloads';
 import { NvrSystemMessage } from '../frame/NvrSystemMessage';
@@ -6,8 +7,6 @@ import { SidedCard } from '../SidedCard';
 const voiceCall = 1;
 const endings: Record<number, string> = { 1: '已取消', 2: '未接通', 3: '对方已拒绝', 10: '异常挂断' };
 const afterConversation = [4, 5];
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 export class VideoHangupMessage {
   /** How a call ended. */
