@@ -56,9 +56,7 @@ async function prepareCall(order: OrderItemEntity): Promise<{ meetingNo: string;
     overlay.showToast('请进入系统设置界面，手动打开相机和麦克风权限');
     return undefined;
   }
-  const loading = overlay.showLoading();
-  const outcome = await outcomeOf(() => new CommonManagerRepository().createMeeting(order.id ?? 0));
-  loading.close();
+  const outcome = await outcomeOf(() => new CommonManagerRepository().createMeeting(order.id ?? 0), { loading: true });
   if (outcome.kind === 'taken') return undefined;
   const { meetingNo, meetingId = 0 } = (outcome.kind === 'ok' && outcome.answer.data) || {};
   if (meetingNo) return { meetingNo, meetingId };

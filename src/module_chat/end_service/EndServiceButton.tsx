@@ -27,9 +27,7 @@ export function EndServiceButton() {
 
 /** A medication request ends without a question for the reason. */
 async function endRequest({ id }: OrderItemEntity, dialog: Route): Promise<void> {
-  const loading = overlay.showLoading();
-  const outcome = await outcomeOf(() => apiClient.closeOrder('', endReason.completed, 0, id ?? 0));
-  loading.close();
+  const outcome = await outcomeOf(() => apiClient.closeOrder('', endReason.completed, 0, id ?? 0), { loading: true });
   overlay.showToast(complaintOf(outcome));
   const isAnswered = outcome.kind === 'ok' || (outcome.kind === 'refused' && !outcome.silent);
   if (isAnswered) dialog.close();
