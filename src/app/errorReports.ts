@@ -1,7 +1,10 @@
+import { maskValue } from '@/core/log/secrets';
 import type * as Reports from './reportClient';
-import { maskText } from '@/core/log/secrets';
 
-type ReportUser = { id: string; username: string }
+interface ReportUser {
+  id: string;
+  username: string;
+}
 
 let client: typeof Reports | undefined;
 
@@ -14,7 +17,7 @@ export async function startErrorReports(endpoint: string): Promise<void> {
     tracesSampleRate: 1,
     // The app has its own handler for errors that nothing caught.
     defaultIntegrations: false,
-    beforeSend: (event) => JSON.parse(maskText(JSON.stringify(event))) as typeof event,
+    beforeSend: (event) => maskValue(event) as typeof event,
   });
   client = reports;
 }
