@@ -1,10 +1,7 @@
 import { maskValue } from '@/core/log/secrets';
 import type * as Reports from './reportClient';
 
-interface ReportUser {
-  id: string;
-  username: string;
-}
+type ReportUser = { id: string; username: string };
 
 let client: typeof Reports | undefined;
 
