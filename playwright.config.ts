@@ -3,6 +3,7 @@ import { chromiumPath } from './scripts/chromium.mjs';
 
 export default defineConfig({
   testDir: 'test',
+  globalSetup: './test/testBuild.ts',
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
   timeout: 60_000,

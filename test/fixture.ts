@@ -1,5 +1,5 @@
 import { test as base, type Page } from '@playwright/test';
-import type { Handler } from 'express';
+import express, { type Handler } from 'express';
 import type { Doctor } from '../hospital/data';
 import { Hospital } from '../hospital/Hospital';
 
@@ -20,6 +20,11 @@ export const test = base.extend<Fixtures>({
     await hospital.close();
   },
   baseURL: async ({ hospital }, use) => use(hospital.url),
+});
+
+/** For tests that need more than the app shows: they run on the build that `testBuild.ts` makes once for all of them. */
+export const testOnBuild = test.extend({
+  frontend: ({}, use) => use(express.static(process.env.TEST_BUILD!)),
 });
 
 /** Opens the app as a doctor who signed in earlier and knows the agreements. */

@@ -9,15 +9,10 @@ import type * as decodeQrCode from '../src/module_doctor_main/qr_scan/decodeQrCo
 import type * as calls from './pages/calls';
 import type * as commonViews from './pages/commonViews';
 import type * as scanner from './pages/scanner';
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import express from 'express';
-import { build, type Plugin } from 'vite';
-import { test as base } from './fixture';
+import { testOnBuild } from './fixture';
 
 /** The source files that a test may import in the page, with what they export. */
-const sources = {
+export const sources = {
   '/src/platform/filePicker.ts': {} as typeof filePicker,
   '/src/base_business/cloud_storage/uploadToStorage.ts': {} as typeof uploadToStorage,
   '/src/base_business/date_pickers/CalendarTool.tsx': {} as typeof calendarTool,
@@ -41,25 +36,5 @@ declare global {
 export { expect } from '@playwright/test';
 export { openAs } from './fixture';
 
-/** For helpers that have no page of their own: a build of the app in which a test can reach their source files. */
-export const test = base.extend<object, { sources: string }>({
-  sources: [
-    async ({}, use) => {
-      const outDir = await mkdtemp(join(tmpdir(), 'doctor-app-'));
-      await build({ plugins: [openSources], build: { outDir, minify: false, reportCompressedSize: false }, logLevel: 'error' });
-      await use(outDir);
-      await rm(outDir, { recursive: true });
-    },
-    { scope: 'worker', timeout: 120_000 },
-  ],
-  frontend: ({ sources }, use) => use(express.static(sources)),
-});
-
-const openSources: Plugin = {
-  name: 'open-sources',
-  enforce: 'pre',
-  transform: (code, id) =>
-    id.endsWith('/src/main.tsx') ?
-      `${code}\nconst sources = import.meta.glob(${JSON.stringify(Object.keys(sources))});\nwindow.source = (path) => sources[path]();`
-    : undefined,
-};
+/** For helpers that have no page of their own: a test can reach their source files through `window.source`. */
+export const test = testOnBuild;
