@@ -134,12 +134,14 @@ test('a link opens one page, and none when the server refuses or the doctor has 
   await expect(page.getByText('处方已删除')).toBeVisible();
   expect(await openPages()).toEqual(before);
 
+  let answers = 0;
+  page.on('requestfinished', (request) => void (request.url().includes(path) && answers++));
   for (const delayMs of [400, 600]) {
     hospital.api.answerNext(path, { delayMs });
     await link.click();
   }
-  await expect.poll(openPages).toEqual([...before, '/page_web_view']);
-  await page.waitForTimeout(500);
+  await expect.poll(() => answers).toBeGreaterThan(1);
+  await page.waitForTimeout(100);
   expect(await openPages()).toEqual([...before, '/page_web_view']);
   await page.evaluate(async () => (await window.source('/src/core/navigation/index.ts')).nav.topPage?.close());
 
