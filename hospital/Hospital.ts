@@ -27,6 +27,7 @@ export class Hospital {
   readonly app = express();
   readonly api = new DoctorApi(this);
   readonly #server: Server = createServer(this.app);
+  readonly #webSockets = new WebSocketServer({ noServer: true });
   readonly #sockets = new Map<string, (socket: WebSocket, address: URL) => void>();
   #isSilent = false;
 
@@ -74,8 +75,6 @@ export class Hospital {
     this.#webSockets.clients.forEach((socket) => socket.terminate());
     this.#server.closeAllConnections();
   }
-
-  readonly #webSockets = new WebSocketServer({ noServer: true });
 
   private acceptSockets(): void {
     this.#server.on('upgrade', (request, stream, head) => {

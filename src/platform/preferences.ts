@@ -11,10 +11,11 @@ export interface Preferences {
 export async function openPreferences(): Promise<Preferences> {
   const { keys } = await Store.keys();
   const values = new Map<string, PreferenceValue>();
-  for (const key of keys) {
+  const read = async (key: string) => {
     const { value } = await Store.get({ key });
     if (value !== null) values.set(key, decode(value));
-  }
+  };
+  await Promise.all(keys.map(read));
   return {
     get: (key) => values.get(key),
     set(key, value) {

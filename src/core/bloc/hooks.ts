@@ -6,7 +6,7 @@ export function useOwned<T extends object>(create: () => T): T {
   const [owned, setOwned] = useState(create);
   const isFirst = useRef(true);
   useEffect(() => {
-    // Development mounts every page twice; the second time needs a fresh one, since the first was closed.
+    // A hot reload runs effects anew: what the old one closed needs a successor.
     if (!isFirst.current && 'isClosed' in owned && owned.isClosed) setOwned(create());
     isFirst.current = false;
     return () => {

@@ -2,7 +2,7 @@
 export type Parameter = string | number | bigint | boolean | null | undefined | Parameter[] | { [key: string]: Parameter };
 
 /** The server's rule for addresses: blanks as "+", everything else but letters, digits and -_.~ percent-encoded. */
-export function encodeComponent(text: string): string {
+function encodeComponent(text: string): string {
   return encodeURIComponent(text)
     .replace(/[!'()*]/g, (char) => `%${char.charCodeAt(0).toString(16).toUpperCase()}`)
     .replaceAll('%20', '+');

@@ -40,7 +40,6 @@ export class PagedList<T, A extends Answer = Answer> {
       isEmpty: computed,
       take: action,
       fail: action,
-      clear: action,
     });
   }
 
@@ -59,16 +58,6 @@ export class PagedList<T, A extends Answer = Answer> {
 
   /** While the list loads from the start there is no next page yet; asking for one would overtake the refresh. */
   loadMore = (): Promise<boolean> => this.#refreshing ?? this.load(this.#page + 1);
-
-  /** Forgets everything, for a new search. */
-  clear(): void {
-    this.#newest++;
-    this.#page = 0;
-    this.items = [];
-    this.total = undefined;
-    this.status = 'initial';
-    this.hasMore = false;
-  }
 
   /** False when it failed; an overtaken load has not. */
   private async load(page: number): Promise<boolean> {

@@ -20,7 +20,7 @@ export function printLine(text: string, tag = 'nvr'): void {
   console.log(`${tag}: ---- end ----`);
 }
 
-export function piecesOf(text: string, length: number): string[] {
+function piecesOf(text: string, length: number): string[] {
   const pieces: string[] = [];
   for (let at = 0; at < text.length; at += length) pieces.push(text.slice(at, at + length));
   return pieces;

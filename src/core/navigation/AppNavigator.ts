@@ -59,7 +59,6 @@ export class Route<T = unknown> {
   leave(): void {
     this.isLeaving = true;
   }
-
 }
 
 /** Turns a route name and its arguments into a page; set once by the app. */
