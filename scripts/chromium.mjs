@@ -1,6 +1,6 @@
-import { execFileSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { run } from './run.mjs';
 
 /** The headless shell starts quicker than a whole browser. */
 const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
@@ -21,11 +21,11 @@ export function ensureChromium() {
   if (chromiumPath()) return;
   console.log('No Chromium found; installing it from the system packages.');
   const sudo = process.getuid?.() === 0 ? [] : ['sudo'];
-  const run = (...command) => execFileSync(command[0], command.slice(1), { stdio: 'inherit' });
-  try {
-    run(...sudo, 'apt-get', 'update');
-    run(...sudo, 'apt-get', 'install', '-y', '--no-install-recommends', 'chromium-headless-shell', 'fonts-noto-cjk');
-  } catch {
-    throw new Error('Could not install Chromium. Install it yourself, or set CHROMIUM to the path of a Chromium or Chrome.');
+  const hint =
+    'Installing Chromium failed. Install Chromium or Chrome yourself and run the command again; where it is not on the path, ' +
+    'CHROMIUM names it, for example: CHROMIUM=/opt/chrome/chrome npm test';
+  for (const step of [['update'], ['install', '-y', '--no-install-recommends', 'chromium-headless-shell', 'fonts-noto-cjk']]) {
+    const [command, ...args] = [...sudo, 'apt-get', ...step];
+    run(command, args, { hint });
   }
 }
