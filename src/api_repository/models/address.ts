@@ -1,5 +1,5 @@
-import { int, list, record, required, text } from '@/core/records';
-import { answer } from './envelopes';
+import { int, record, text } from '@/core/records';
+import { answer, fullPage } from './envelopes';
 
 export class AddressBean extends record(
   {
@@ -19,5 +19,5 @@ export class AddressBean extends record(
   },
   { onlyPresent: true },
 ) {}
-export class DoctorAddressDataBean extends record({ total: required(int), data: required(list(AddressBean)) }) {}
+export class DoctorAddressDataBean extends fullPage(AddressBean) {}
 export class DoctorAddressModel extends answer(DoctorAddressDataBean) {}

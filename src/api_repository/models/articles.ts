@@ -1,5 +1,5 @@
-import { bool, int, list, record, required, text } from '@/core/records';
-import { answer } from './envelopes';
+import { bool, int, record, required, text } from '@/core/records';
+import { answer, fullPage } from './envelopes';
 
 /** A patient-education article. `content` is HTML in pieces joined by "$KX$"; `open` 1 makes it public. */
 export class PatientArticleModel extends record({
@@ -21,10 +21,7 @@ export class PatientArticleModel extends record({
   watchCount: required(int),
 }) {}
 
-export class PatientArticleListContentModel extends record({
-  total: required(int),
-  data: required(list(PatientArticleModel)),
-}) {}
+export class PatientArticleListContentModel extends fullPage(PatientArticleModel) {}
 
 export class PatientArticleListModel extends answer(PatientArticleListContentModel) {}
 export class PatientArticleQueryModel extends answer(PatientArticleModel) {}
@@ -37,9 +34,6 @@ export class PatientArticleCommentModel extends record({
   avatar: text,
 }) {}
 
-export class PatientArticleCommentListContentModel extends record({
-  total: required(int),
-  data: required(list(PatientArticleCommentModel)),
-}) {}
+export class PatientArticleCommentListContentModel extends fullPage(PatientArticleCommentModel) {}
 
 export class PatientArticleCommentListModel extends answer(PatientArticleCommentListContentModel) {}

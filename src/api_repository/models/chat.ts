@@ -1,12 +1,12 @@
 import { double, int, list, rawObject, record, required, text } from '@/core/records';
-import { answer } from './envelopes';
+import { answer, fullPage } from './envelopes';
 
 /** One page of a room's messages, which the chat reads itself. */
 export class Data extends record({ total: required(int), data: list(rawObject) }) {}
 export class HistoryModel extends answer(required(Data)) {}
 
 export class DataContentBean extends record({ id: required(int), title: required(text), type: required(int) }) {}
-export class PhraseDataBean extends record({ total: required(int), data: required(list(DataContentBean)) }) {}
+export class PhraseDataBean extends fullPage(DataContentBean) {}
 export class PhraseModel extends answer(required(PhraseDataBean)) {}
 
 export class QaContentModel extends record({

@@ -11,6 +11,11 @@ export function page<T>(item: Lazy<T>) {
   return record({ total: required(int), data: list(item) });
 }
 
+/** A page whose list is never missing. */
+export function fullPage<T>(item: Lazy<T>) {
+  return record({ total: required(int), data: required(list(item)) });
+}
+
 const command = { code: required(int), msg: required(text) };
 
 export class BaseModel extends record(command) {}

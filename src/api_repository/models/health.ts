@@ -1,12 +1,8 @@
-import { double, int, list, record, required, text, type Lazy } from '@/core/records';
-import { answer, page } from './envelopes';
+import { double, int, list, record, required, text } from '@/core/records';
+import { answer, fullPage, page } from './envelopes';
 import { ReportModel } from './examinations';
 
-/**
- * The measurements of a patient. `result`, `highResult` and `lowResult` are the server's judgement: 0 low, 1 normal,
- * 2 high. Unlike other pages, a page of measurements always has its list.
- */
-const history = <T>(measurement: Lazy<T>) => record({ total: required(int), data: required(list(measurement)) });
+// In all measurements `result`, `highResult` and `lowResult` are the server's judgement: 0 low, 1 normal, 2 high.
 
 export class BloodGlucoseListRespModel extends record({
   id: required(int),
@@ -18,7 +14,7 @@ export class BloodGlucoseListRespModel extends record({
   result: required(int),
 }) {}
 
-export class BloodGlucoseListContentModel extends history(BloodGlucoseListRespModel) {}
+export class BloodGlucoseListContentModel extends fullPage(BloodGlucoseListRespModel) {}
 export class PatientBloodGlucoseListModel extends answer(BloodGlucoseListContentModel) {}
 export class PatientBloodGlucoseRecentModel extends answer(list(BloodGlucoseListRespModel)) {}
 
@@ -33,7 +29,7 @@ export class BloodPressureListRespModel extends record({
   lowResult: required(int),
 }) {}
 
-export class BloodPressureListContentModel extends history(BloodPressureListRespModel) {}
+export class BloodPressureListContentModel extends fullPage(BloodPressureListRespModel) {}
 export class PatientBloodPressureListModel extends answer(BloodPressureListContentModel) {}
 export class PatientBloodPressureRecentModel extends answer(list(BloodPressureListRespModel)) {}
 
@@ -45,7 +41,7 @@ export class HeartRateListRespModel extends record({
   source: required(text),
 }) {}
 
-export class HeartRateListContentModel extends history(HeartRateListRespModel) {}
+export class HeartRateListContentModel extends fullPage(HeartRateListRespModel) {}
 export class PatientHeartRateListModel extends answer(HeartRateListContentModel) {}
 export class PatientHeartRateRecentModel extends answer(list(HeartRateListRespModel)) {}
 
@@ -60,7 +56,7 @@ export class WeightListRespModel extends record({
   source: required(text),
 }) {}
 
-export class WeightListContentModel extends history(WeightListRespModel) {}
+export class WeightListContentModel extends fullPage(WeightListRespModel) {}
 export class PatientWeightListModel extends answer(WeightListContentModel) {}
 
 /** The latest measurement of each kind; none where the patient never measured it. */

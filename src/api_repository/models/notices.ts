@@ -1,5 +1,5 @@
-import { int, list, record, required, text } from '@/core/records';
-import { answer, page } from './envelopes';
+import { int, record, text } from '@/core/records';
+import { answer, fullPage, page } from './envelopes';
 
 export class NoticeMessageListItemModel extends record({
   id: int,
@@ -27,8 +27,5 @@ export class TeamMemberNotifyListItemModel extends record({
   departmentName: text,
   hospitalName: text,
 }) {}
-export class TeamMemberNotifyListModelBody extends record({
-  total: required(int),
-  data: required(list(TeamMemberNotifyListItemModel)),
-}) {}
+export class TeamMemberNotifyListModelBody extends fullPage(TeamMemberNotifyListItemModel) {}
 export class TeamMemberNotifyListModel extends answer(TeamMemberNotifyListModelBody) {}

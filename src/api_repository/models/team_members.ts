@@ -1,5 +1,5 @@
-import { int, list, record, required, text } from '@/core/records';
-import { answer } from './envelopes';
+import { int, record, text } from '@/core/records';
+import { answer, fullPage } from './envelopes';
 
 /** A member of the doctor's team, or a doctor who could join it. */
 export class TeamMemberListItemModel extends record({
@@ -16,16 +16,10 @@ export class TeamMemberListItemModel extends record({
   goodAt: text,
   technicalLevelName: text,
 }) {}
-export class TeamMemberListModelBody extends record({
-  total: required(int),
-  data: required(list(TeamMemberListItemModel)),
-}) {}
+export class TeamMemberListModelBody extends fullPage(TeamMemberListItemModel) {}
 export class TeamMemberListModel extends answer(TeamMemberListModelBody) {}
 
 /** A change of the team. */
 export class TeamMemberLogListItemModel extends record({ createTime: int, text, doctorName: text }) {}
-export class TeamMemberLogListModelBody extends record({
-  total: required(int),
-  data: required(list(TeamMemberLogListItemModel)),
-}) {}
+export class TeamMemberLogListModelBody extends fullPage(TeamMemberLogListItemModel) {}
 export class TeamMemberLogListModel extends answer(TeamMemberLogListModelBody) {}

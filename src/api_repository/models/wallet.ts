@@ -1,5 +1,5 @@
-import { bool, double, int, list, number, record, required, text } from '@/core/records';
-import { answer } from './envelopes';
+import { bool, double, int, number, record, required, text } from '@/core/records';
+import { answer, fullPage } from './envelopes';
 
 export class BankDataBean extends record({
   id: required(int),
@@ -15,7 +15,7 @@ export class BankDataBean extends record({
   createTime: required(number),
   updateTime: required(number),
 }) {}
-export class DataBean extends record({ total: required(int), data: required(list(BankDataBean)) }) {}
+export class DataBean extends fullPage(BankDataBean) {}
 export class BankListModel extends answer(DataBean) {}
 
 export class CashDrawsDataBean extends record({
@@ -27,7 +27,7 @@ export class CashDrawsDataBean extends record({
   createTime: required(int),
   updateTime: required(int),
 }) {}
-export class CashDDataBean extends record({ total: required(int), data: required(list(CashDrawsDataBean)) }) {}
+export class CashDDataBean extends fullPage(CashDrawsDataBean) {}
 export class CashDrawsListModel extends answer(CashDDataBean) {}
 
 /** True: there is a pay password, or the meeting already has a video. */
