@@ -49,6 +49,13 @@ export class WholeAnswer {
   constructor(readonly body: Values) {}
 }
 
+/** The page of a list that a call asks for. */
+export function cutPage<T>(all: T[], { pageNo, pageSize }: Values, firstNo = 1): { total: number; data: T[] } {
+  const size = Number(pageSize);
+  const start = (Number(pageNo) - firstNo) * size;
+  return { total: all.length, data: all.slice(start, start + size) };
+}
+
 /** What the next call of an operation gets instead of its answer. */
 interface Fault {
   code?: number;

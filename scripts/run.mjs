@@ -1,11 +1,11 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 
-export const isWindows = process.platform === 'win32';
+const isWindows = process.platform === 'win32';
 
 /** Runs a command with its output shown; ends this process with its code when it fails. */
-export function run(command, args, { hint, env } = {}) {
-  const { status } = spawnSync(command, args, { stdio: 'inherit', shell: isWindows, env: { ...process.env, ...env } });
+export function run(command, args, { hint } = {}) {
+  const { status } = spawnSync(command, args, { stdio: 'inherit', shell: isWindows });
   if (status === 0) return;
   if (hint) console.error(`\n${hint}`);
   process.exit(status ?? 1);

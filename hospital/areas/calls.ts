@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { WebSocket } from 'ws';
 import { doctor } from '../data/rooms';
-import { Refusal } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
+import { findOrder } from './orders';
 
 interface Request {
   request: true;
@@ -20,23 +20,17 @@ const requiredKeys: Record<string, string[]> = {
 /** Video calls: their rooms, and the service that rings the patients up. */
 export function calls(hospital: Hospital): void {
   const { api, data } = hospital;
-  const { calls: phones, orders, rooms } = data;
+  const { calls: phones, rooms } = data;
   let lastMeeting = 7000;
 
-  const orderOf = (id: unknown) => {
-    const order = orders.find((one) => one.id === Number(id));
-    if (!order) throw new Refusal(1, '订单不存在');
-    return order;
-  };
-
   api.post('meeting/create', { keys: ['serviceOrderId'] }, ({ values }) => {
-    orderOf(values.serviceOrderId);
+    findOrder(hospital, values.serviceOrderId);
     const meetingId = ++lastMeeting;
     return { meetingId, meetingNo: String(859_400_000 + meetingId) };
   });
 
   api.post('meeting/sendSms', { keys: ['serviceOrderId'] }, ({ values }) => {
-    const { id, patientPhone } = orderOf(values.serviceOrderId);
+    const { id, patientPhone } = findOrder(hospital, values.serviceOrderId);
     phones.messagedOrders.push(id);
     hospital.log(`SMS to ${patientPhone}: 医生正在呼叫您，请打开小程序接听`);
   });
@@ -45,7 +39,7 @@ export function calls(hospital: Hospital): void {
   const putThrough = 6;
   const resultKeys = ['durationSeconds', 'meetingId', 'serviceOrderId', 'type', 'callType'];
   api.post('meeting/sendImMes', { keys: resultKeys }, ({ values }) => {
-    const { roomId } = orderOf(values.serviceOrderId);
+    const { roomId } = findOrder(hospital, values.serviceOrderId);
     if (values.type !== putThrough) rooms.post(roomId, { messageType: 701, from: doctor, ...values });
   });
 
@@ -103,7 +97,7 @@ class Line {
     this.socket.send(JSON.stringify({ notification: true, response: false, method, data }));
   }
 
-  private ring(id: number, { conferenceNo, fromUid, toUid, metaData }: Record<string, unknown>): void {
+  private ring(id: number, { fromUid, metaData }: Record<string, unknown>): void {
     const { errorReason, ongoing, patient, reactAfterMs, longestRingMs } = this.phones;
     if (errorReason || fromUid !== this.uid) {
       this.answer(id, { errorReason: errorReason || '主叫号码有误' });
@@ -113,18 +107,14 @@ class Line {
     const finish = (method: string) => {
       if (this.end(sessionId)) this.notify(method, { sessionId, metaData });
     };
-    const call = { sessionId, conferenceNo: String(conferenceNo), toUid: String(toUid), isAnswered: false, hangUp: () => finish('hangUp') };
-    ongoing.set(sessionId, call);
+    ongoing.set(sessionId, { hangUp: () => finish('hangUp') });
     this.answer(id, { sessionId });
     this.notify('callSuccess', { sessionId });
 
     const react = () => {
       if (patient === 'refuses') finish('refuse');
       else if (patient === 'letsItRing') finish('callTimeout');
-      else {
-        call.isAnswered = true;
-        this.notify('answerSuccess', { sessionId });
-      }
+      else this.notify('answerSuccess', { sessionId });
     };
     this.#timers.set(sessionId, setTimeout(react, patient === 'letsItRing' ? longestRingMs : reactAfterMs));
   }

@@ -2,10 +2,11 @@ import express from 'express';
 import { randomUUID } from 'node:crypto';
 import type { WebSocket } from 'ws';
 import { doctor, patient, type RoomMessage } from '../data/rooms';
-import { Refusal } from '../DoctorApi';
+import { cutPage } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
 import { messagePacket, operations, packet } from '../im/frames';
 import { answerTo } from '../im/patientAnswers';
+import { findOrder } from './orders';
 
 /** The app's `VITE_IM_ROOM_PASSWORD_PREFIX`. */
 const passwordPrefix = 'room-';
@@ -21,14 +22,8 @@ export function chat(hospital: Hospital): void {
   const present = new Map<number, Set<WebSocket>>();
   const answers = new Map<number, ReturnType<typeof setTimeout>>();
 
-  const orderOf = (id: unknown) => {
-    const order = orders.find((one) => one.id === Number(id));
-    if (!order) throw new Refusal(1, '订单不存在');
-    return order;
-  };
-
   api.get('server/checkOrder', { keys: ['serviceOrderId'] }, ({ values }) => {
-    const { id, state, orderType, roomId, caseHistoryId, caseHistoryState, acceptTime, endTime, expectServiceEndTime } = orderOf(values.serviceOrderId);
+    const { id, state, orderType, roomId, caseHistoryId, caseHistoryState, acceptTime, endTime, expectServiceEndTime } = findOrder(hospital, values.serviceOrderId);
     const isTreated = state === 3 && orderType !== 7 ? 1 : 0;
     return {
       ...{ id, state, orderType, roomId, caseHistoryId, caseHistoryState, acceptTime, endTime, expectServiceEndTime },
@@ -43,9 +38,8 @@ export function chat(hospital: Hospital): void {
 
   api.get('chat/history', { keys: ['pageNo', 'pageSize', 'roomId'] }, ({ values }) => {
     const newestFirst = rooms.messagesOf(Number(values.roomId)).toReversed();
-    const size = Number(values.pageSize);
-    const start = (Number(values.pageNo) - 1) * size;
-    return { total: newestFirst.length, data: newestFirst.slice(start, start + size).map(withAddresses) };
+    const { total, data } = cutPage(newestFirst, values);
+    return { total, data: data.map(withAddresses) };
   });
 
   app.post('/middle-im/live/join', ({ query }, response) => {

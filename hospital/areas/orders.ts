@@ -1,5 +1,5 @@
 import { appointment, consulting, inquiry, isNew, type Order } from '../data/orders';
-import { Refusal, type Call } from '../DoctorApi';
+import { cutPage, Refusal, type Call } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
 
 const inService = 3;
@@ -8,6 +8,13 @@ const booked = 2;
 const awaitingConfirmation = 9;
 const rejected = 10;
 const approves = 1;
+
+/** The order with that id, whoever asks. */
+export function findOrder({ data }: Hospital, id: unknown): Order {
+  const order = data.orders.find((one) => one.id === Number(id));
+  if (!order) throw new Refusal(1, '订单不存在');
+  return order;
+}
 
 /** The doctor's orders: their lists and counts, and what he decides about them. */
 export function orders(hospital: Hospital): void {
@@ -30,9 +37,8 @@ export function orders(hospital: Hospital): void {
     const sorted = all
       .filter(({ state }) => !states || states.includes(state))
       .sort((a, b) => (values.orderByStatus === 1 ? Number(isNew(b)) - Number(isNew(a)) : 0) || b.createTime - a.createTime);
-    const size = Number(values.pageSize);
-    const start = (Number(values.pageNo) - 1) * size;
-    return { total: sorted.length, data: sorted.slice(start, start + size).map(shown) };
+    const { total, data } = cutPage(sorted, values);
+    return { total, data: data.map(shown) };
   };
 
   const keys = ['pageNo', 'pageSize'];

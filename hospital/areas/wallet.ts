@@ -1,3 +1,4 @@
+import { cutPage } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
 
 export function wallet({ api, data }: Hospital): void {
@@ -7,9 +8,5 @@ export function wallet({ api, data }: Hospital): void {
   api.get('myAmount', {}, () => data.wallet.balance);
 
   // This list counts its pages from 0.
-  api.get('queryDoctorServerPayList', { keys: ['pageNo', 'pageSize'] }, ({ values }) => {
-    const size = Number(values.pageSize);
-    const start = Number(values.pageNo) * size;
-    return { data: incomes.slice(start, start + size), total: incomes.length };
-  });
+  api.get('queryDoctorServerPayList', { keys: ['pageNo', 'pageSize'] }, ({ values }) => cutPage(incomes, values, 0));
 }

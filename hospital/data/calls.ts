@@ -1,16 +1,6 @@
 /** What the patient does when his phone rings. */
 type Reaction = 'answers' | 'refuses' | 'letsItRing';
 
-/** A call that somebody has rung up for, from the first ring to its end. */
-export interface OngoingCall {
-  sessionId: string;
-  conferenceNo: string;
-  toUid: string;
-  isAnswered: boolean;
-  /** The patient hangs up. */
-  hangUp: () => void;
-}
-
 /** The patients' side of the telephone. */
 export const createCalls = () => ({
   patient: 'answers' as Reaction,
@@ -22,7 +12,8 @@ export const createCalls = () => ({
   longestRingMs: 30_000,
   /** Who is on the line, by the ids of the service; a doctor with two connections stands here twice. */
   online: [] as string[],
-  ongoing: new Map<string, OngoingCall>(),
+  /** By session, from the first ring to the end; `hangUp` is what the patient does. */
+  ongoing: new Map<string, { hangUp: () => void }>(),
   /** Every text of the doctors' apps but the pings. */
   heard: [] as string[],
   /** Patients who were told of a call by SMS, by order. */

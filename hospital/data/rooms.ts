@@ -50,6 +50,7 @@ const intake = ({ patientName, patientSex, patientAge, diseaseDesc }: Order): Po
   patientDiseaseDesc: diseaseDesc,
   urls: [],
 });
+
 export function createRooms(orders: Order[]): ChatRooms {
   const rooms = new ChatRooms();
   for (const order of orders) {

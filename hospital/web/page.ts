@@ -12,7 +12,7 @@ small, .hint { color: #999; font-size: 13px; }
 .row + .row { border-top: 1px solid #eee; }
 .row span:first-child { color: #666; white-space: nowrap; }
 .row span:last-child { text-align: right; }
-button, .button { display: block; width: 100%; height: 46px; margin-top: 12px; border: 0; border-radius: 23px; background: #1ab370; color: #fff; font-family: inherit; font-size: 16px; font-weight: 500; line-height: 46px; text-align: center; text-decoration: none; }
+button { display: block; width: 100%; height: 46px; margin-top: 12px; border: 0; border-radius: 23px; background: #1ab370; color: #fff; font-family: inherit; font-size: 16px; font-weight: 500; line-height: 46px; }
 .quiet { border: 1px solid #e5e5e5; background: #fff; color: #666; line-height: 44px; }
 .item { display: block; color: inherit; text-decoration: none; }
 .seal { padding: 18px; border: 1px dashed #1ab370; border-radius: 8px; color: #1ab370; font: 30px/1.3 'Kaiti SC', STKaiti, KaiTi, serif; text-align: center; }
