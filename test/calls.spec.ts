@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, test } from './sources';
+import { expect, start, test } from './sources';
 
 const orderId = 3003;
 const waiting = '正在等待对方接收邀请';
@@ -14,8 +14,7 @@ async function comeIn(page: Page, hospital: Hospital): Promise<void> {
     .waitForEvent('websocket', (socket) => socket.url().endsWith('/call-server?uid=nvr-1001'))
     .then((socket) => socket.waitForEvent('framereceived', ({ payload }) => payload === 'pong'));
   await page.clock.install();
-  await openAs(page, hospital);
-  await expect(page.getByText('工作室')).toBeVisible();
+  await start(page, hospital);
   await page.clock.runFor(3000);
   await expect.poll(() => hospital.data.calls.online).toEqual(['nvr-1001']);
   await page.clock.runFor(5000);

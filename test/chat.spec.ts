@@ -1,9 +1,7 @@
 import type { Page, Route, WebSocket } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, test } from './sources';
-
-// One worker for all: each would build the sources anew.
-test.describe.configure({ mode: 'default' });
+import { pullDown } from './fixture';
+import { expect, openAs, push, test } from './sources';
 
 const patient = 100;
 const doctor = 202;
@@ -26,10 +24,7 @@ const openChat = (page: Page, name: string) => topPage(page).getByRole('button',
 /** A follow-up visit, which the doctor begins with a greeting. */
 async function openFirstVisit(page: Page, hospital: Hospital): Promise<{ roomId: number }> {
   const order = hospital.data.orders.find(({ patientName }) => patientName === '李秀英')!;
-  await page.evaluate(async (orderItemEntity) => {
-    const { nav } = await window.source('/src/core/navigation/index.ts');
-    void nav.push('/page_chat', { orderItemEntity, showType: 4, firstVisit: 1, imDesc: '您好，来做个随访' });
-  }, order);
+  await push(page, '/page_chat', { orderItemEntity: order, showType: 4, firstVisit: 1, imDesc: '您好，来做个随访' });
   return order;
 }
 
@@ -40,13 +35,6 @@ async function joined(page: Page, hospital: Hospital, name: string): Promise<voi
     hospital.data.rooms.post(roomOf(hospital, name), says(text));
     await expect(messages(page).getByText(text).first()).toBeVisible({ timeout: 500 });
   }).toPass();
-}
-
-async function pullDown(page: Page): Promise<void> {
-  await page.mouse.move(180, 200);
-  await page.mouse.down();
-  await page.mouse.move(180, 500, { steps: 8 });
-  await page.mouse.up();
 }
 
 test('doctor and patient talk, and each hears the other', async ({ page, hospital }) => {
@@ -122,10 +110,7 @@ test('a chat that is opened on top of another takes nothing from it', async ({ p
   await openChat(page, '王建国');
   await joined(page, hospital, '王建国');
   const archived = hospital.data.orders.find((order) => order.patientName === '吴桂芳')!;
-  await page.evaluate(async (order) => {
-    const { nav } = await window.source('/src/core/navigation/index.ts');
-    void nav.push('/page_chat', { orderItemEntity: order, showType: 3 });
-  }, archived);
+  await push(page, '/page_chat', { orderItemEntity: archived, showType: 3 });
   await expect(messages(page).getByText('腿肿已经消了，谢谢您。')).toBeVisible();
   await expect(input(page)).toHaveCount(0);
   hospital.data.rooms.post(roomOf(hospital, '王建国'), says('医生您还在吗？'));

@@ -1,19 +1,12 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, test } from './sources';
-
-// One worker for all: each would build the sources anew.
-test.describe.configure({ mode: 'default' });
+import { expect, push, start, test } from './sources';
 
 /** Opens the consultation room of an order, and tells where its messages stand. */
 async function openRoom(page: Page, hospital: Hospital, orderId: number) {
   const order = hospital.data.orders.find(({ id }) => id === orderId)!;
-  await openAs(page, hospital);
-  await expect(page.getByText('工作室').last()).toBeVisible();
-  await page.evaluate(async (orderItemEntity) => {
-    const { nav } = await window.source('/src/core/navigation/index.ts');
-    void nav.push('/page_chat', { orderItemEntity });
-  }, order);
+  await start(page, hospital);
+  await push(page, '/page_chat', { orderItemEntity: order });
   const rows = page.locator('.message-row');
   await expect(rows.first()).toBeAttached();
   return { rows, roomId: order.roomId };

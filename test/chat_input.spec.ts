@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, test } from './sources';
+import { expect, push, start, test } from './sources';
 
 const inquiry = 3001;
 const hint = '输入你想回复患者的话';
@@ -9,14 +9,8 @@ const hint = '输入你想回复患者的话';
 async function openChat(page: Page, hospital: Hospital, showType = 0): Promise<{ roomId: number }> {
   hospital.data.rooms.answerAfterMs = Infinity;
   const order = hospital.data.orders.find(({ id }) => id === inquiry)!;
-  await openAs(page, hospital);
-  await page.evaluate(
-    async ([order, showType]) => {
-      const { nav } = await window.source('/src/core/navigation/index.ts');
-      void nav.push('/page_chat', { orderItemEntity: order, showType });
-    },
-    [order, showType] as const,
-  );
+  await start(page, hospital);
+  await push(page, '/page_chat', { orderItemEntity: order, showType });
   await expect(page.getByText('好的，谢谢医生')).toBeVisible();
   return order;
 }

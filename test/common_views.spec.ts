@@ -2,9 +2,8 @@ import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import type { Hospital } from '../hospital/Hospital';
 import type * as commonViews from './pages/commonViews';
-import { expect, openAs, test as base } from './sources';
+import { expect, push, start, test as base } from './sources';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -18,12 +17,6 @@ const show = <K extends 'offerUpdate' | 'openText' | 'openBankField' | 'openHtml
     },
     [view, args] as const,
   );
-
-/** A page that opens before the app has started would be closed by its start. */
-async function start(page: Page, hospital: Hospital): Promise<void> {
-  await openAs(page, hospital);
-  await expect(button(page, '工作室')).toBeVisible();
-}
 
 /** A download server that sends only what the test tells it to. */
 const test = base.extend<{ store: { url: string; download: () => Promise<ServerResponse> } }>({
@@ -166,15 +159,9 @@ test('HTML from outside runs nothing, covers nothing and leaves the app in its p
 });
 
 test.describe('documents', () => {
-  const open = (page: Page, name: string, args: unknown) =>
-    page.evaluate(async ([route, values]) => {
-      const { nav } = await window.source('/src/core/navigation/index.ts');
-      void nav.push(route, values);
-    }, [name, args] as const);
-
   test('show their pages in order', async ({ page, hospital }) => {
     await start(page, hospital);
-    await open(page, '/pagePdfToPicsView', { title: '原始病历', url: 'https://files.example/record.pdf' });
+    await push(page, '/pagePdfToPicsView', { title: '原始病历', url: 'https://files.example/record.pdf' });
     await expect(page.getByRole('heading', { name: '原始病历' })).toBeVisible();
     await expect(page.locator('.document-picture')).toHaveCount(2);
     expect(hospital.api.callsOf('reportInterpretation/attachmentPreview')).toEqual([{ attachmentUrl: 'https://files.example/record.pdf' }]);
@@ -186,7 +173,7 @@ test.describe('documents', () => {
     page.on('request', (request) => request.url().includes('/sheet') && asked.push(new URL(request.url()).pathname));
     await start(page, hospital);
     for (let visit = 0; visit < 2; visit++) {
-      await open(page, '/page_pic_view', { title: '处方详情', url: `${hospital.url}/sheet.pdf`, prescriptionOrderId: 7 });
+      await push(page, '/page_pic_view', { title: '处方详情', url: `${hospital.url}/sheet.pdf`, prescriptionOrderId: 7 });
       await expect(page.getByText('处方已被驳回')).toBeVisible();
       await expect(page.getByText('暂无内容')).toBeVisible();
       await button(page, '返回').click();

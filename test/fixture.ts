@@ -54,3 +54,11 @@ export async function storePreferences(page: Page, values: Record<string, string
     }
   }, values);
 }
+
+/** Pulls the list in sight down, which loads it anew. */
+export async function pullDown(page: Page): Promise<void> {
+  await page.mouse.move(180, 250);
+  await page.mouse.down();
+  await page.mouse.move(180, 600, { steps: 8 });
+  await page.mouse.up();
+}

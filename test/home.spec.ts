@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, test } from './fixture';
+import { expect, openAs, pullDown, test } from './fixture';
 
 const tab = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name });
 const notice = (page: Page) => page.getByRole('button', { name: '患者报道' });
@@ -61,10 +61,7 @@ test('a first load that fails leaves a page that can be pulled down', async ({ p
   hospital.api.answerNext(homeLoads, { status: 500 });
   await openAs(page, hospital);
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
-  await page.mouse.move(180, 200);
-  await page.mouse.down();
-  await page.mouse.move(180, 500, { steps: 10 });
-  await page.mouse.up();
+  await pullDown(page);
   await expect(page.getByText('林若溪')).toBeVisible();
   await expect.poll(() => hospital.api.callsOf('version').length).toBe(1);
 });

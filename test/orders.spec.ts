@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, test } from './fixture';
+import { expect, openAs, pullDown, test } from './fixture';
 
 /** Opens the orders of a service of the home tab. */
 async function openOrders(page: Page, hospital: Hospital, service: '在线问诊' | '视频问诊' | '在线咨询'): Promise<void> {
@@ -18,13 +18,6 @@ const accept = (page: Page, patient: string) => card(page, patient).getByRole('b
 const pages = (page: Page) => page.locator('.route-page[data-leaving=false]');
 const goBack = (page: Page) => pages(page).last().getByRole('button', { name: '返回' }).click();
 const accepted = (hospital: Hospital) => hospital.api.callsOf('server/doctorServerAdi');
-
-async function pullDown(page: Page): Promise<void> {
-  await page.mouse.move(180, 250);
-  await page.mouse.down();
-  await page.mouse.move(180, 600, { steps: 8 });
-  await page.mouse.up();
-}
 
 async function scrollToEnd(page: Page): Promise<void> {
   await cards(page).last().scrollIntoViewIfNeeded();

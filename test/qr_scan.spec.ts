@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { expect, openAs, test } from './sources';
+import { expect, openAs, start, test } from './sources';
 
 const picture = `data:image/png;base64,${readFileSync('test/pictures/qr-code.png', 'base64')}`;
 const text = 'https://doctor.example/card/1001';
@@ -21,8 +21,7 @@ test('a QR code is read from the camera, once for each time that the scanner may
       return canvas.captureStream();
     };
   }, picture);
-  await openAs(page, hospital);
-  await expect(page.getByText('工作室').last()).toBeVisible();
+  await start(page, hospital);
   const scanner = await page.evaluateHandle(async () => (await window.source('/test/pages/scanner.tsx')).openScanner());
   const codes = () => scanner.evaluate((one) => one.codes);
   await expect.poll(codes).toEqual([text]);

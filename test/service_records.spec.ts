@@ -1,14 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, test } from './sources';
+import { expect, push, start, test } from './sources';
 
 async function openRecords(page: Page, hospital: Hospital, types: number[]): Promise<void> {
-  await openAs(page, hospital);
-  await expect(page.getByText('工作室').last()).toBeVisible();
-  await page.evaluate(async (services) => {
-    const { nav } = await window.source('/src/core/navigation/index.ts');
-    void nav.push('page_me_service_list', services);
-  }, types.map((type) => ({ type })));
+  await start(page, hospital);
+  await push(page, 'page_me_service_list', types.map((type) => ({ type })));
   await expect(page.getByRole('heading', { name: '服务记录' })).toBeVisible();
 }
 

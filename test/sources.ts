@@ -1,3 +1,5 @@
+import type { JSHandle, Page } from '@playwright/test';
+import type { Hospital } from '../hospital/Hospital';
 import type * as filePicker from '../src/platform/filePicker';
 import type * as uploadToStorage from '../src/base_business/cloud_storage/uploadToStorage';
 import type * as calendarTool from '../src/base_business/date_pickers/CalendarTool';
@@ -9,7 +11,7 @@ import type * as decodeQrCode from '../src/module_doctor_main/qr_scan/decodeQrCo
 import type * as calls from './pages/calls';
 import type * as commonViews from './pages/commonViews';
 import type * as scanner from './pages/scanner';
-import { testOnBuild } from './fixture';
+import { expect, openAs, testOnBuild } from './fixture';
 
 /** The source files that a test may import in the page, with what they export. */
 export const sources = {
@@ -33,8 +35,26 @@ declare global {
   }
 }
 
-export { expect } from '@playwright/test';
-export { openAs } from './fixture';
+export { expect, openAs };
 
 /** For helpers that have no page of their own: a test can reach their source files through `window.source`. */
 export const test = testOnBuild;
+
+/** Opens the app and waits for its main page: what a test opens before would be closed by the app's start. */
+export async function start(page: Page, hospital: Hospital): Promise<void> {
+  await openAs(page, hospital);
+  await expect(page.getByRole('button', { name: '工作室', exact: true })).toBeVisible();
+}
+
+/** Opens a page of the app's by its route, and tells what it was closed with. */
+export function push(page: Page, route: string, args: unknown): Promise<JSHandle<unknown[]>> {
+  return page.evaluateHandle(
+    async ([name, values]) => {
+      const { nav } = await window.source('/src/core/navigation/index.ts');
+      const closed: unknown[] = [];
+      void nav.push(name, values).then((result) => closed.push(result));
+      return closed;
+    },
+    [route, args] as const,
+  );
+}

@@ -1,15 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { SigningOptions } from '../src/base_business/signing/signing';
 import { Hospital } from '../hospital/Hospital';
-import { expect, openAs, test } from './sources';
-
-// One worker for all: each would build the sources anew.
-test.describe.configure({ mode: 'default' });
+import { expect, push, start, test } from './sources';
 
 /** Hands a signing page over, and tells how its face check ended. */
 async function sign(page: Page, hospital: Hospital, path: string, options: SigningOptions = {}) {
-  await openAs(page, hospital);
-  await expect(page.getByText('工作室').last()).toBeVisible();
+  await start(page, hospital);
   return page.evaluateHandle(
     async ({ url, options }) => {
       const results: number[] = [];
@@ -59,17 +55,8 @@ test('going back follows the web page before it closes the signing', async ({ pa
 
 /** Opens a page of the app's by its route, and tells what it was closed with. */
 async function open(page: Page, hospital: Hospital, route: string, path: string, options: object = {}) {
-  await openAs(page, hospital);
-  await expect(page.getByText('工作室').last()).toBeVisible();
-  return page.evaluateHandle(
-    async ([name, args]) => {
-      const { nav } = await window.source('/src/core/navigation/index.ts');
-      const closed: unknown[] = [];
-      void nav.push(name, args).then((result) => closed.push(result));
-      return closed;
-    },
-    [route, { title: '', url: hospital.url + path, ...options }] as const,
-  );
+  await start(page, hospital);
+  return push(page, route, { title: '', url: hospital.url + path, ...options });
 }
 
 /** What a script of the web page posts to a channel. */
