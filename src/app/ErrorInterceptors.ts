@@ -7,7 +7,7 @@ import { overlay } from '@/core/overlay';
 import { currentConnectivity } from '@/platform/connectivity';
 import { androidBridge, meetingChannel } from '@/platform/MethodChannel';
 import { isIos } from '@/platform/platform';
-import { isSigning, openAgreementPage } from './agreementPage';
+import { isSigning, mustSign, openAgreementPage } from './agreementPage';
 
 const expiredCodes = [2010, 1008, 1009];
 const agreementCode = 2017;
@@ -65,7 +65,7 @@ export class ErrorInterceptors implements Interceptor {
     try {
       const { code, data } = await new UserManagerRepository().isAgreementStatus();
       if (code !== 0) return;
-      if (data && data.agreementStatus !== 2 && data.tenantAgreementStatus === 'OPEN') {
+      if (data && mustSign(data)) {
         if (isSigning()) return;
         overlay.closeTop();
         openAgreementPage(data.shortUrl, this.faceCallBack);

@@ -30,3 +30,6 @@ export enum OrderTabStatus {
   tabComplete,
   tabAll,
 }
+
+/** The `status` of a prescription that the pharmacist has sent back. */
+export const rejectedPrescription = 4;

@@ -3,7 +3,7 @@ import { apiClient, UserManagerRepository } from '@/api_repository';
 import { HomePageRefreshEvent, homePageBus, PatientPageRefreshEvent, patientPageBus } from '@/base_business/refresh/buses';
 import { ConfigGlobal } from '@/core/config';
 import { logger } from '@/core/log/logger';
-import { isSigning, openAgreementPage } from '../agreementPage';
+import { isSigning, mustSign, openAgreementPage } from '../agreementPage';
 
 const patientsTab = 1;
 const schoolTab = 2;
@@ -71,8 +71,7 @@ export class MainPageController {
     if (isSigning() || ConfigGlobal.currentUser?.agreementStatus === 2) return;
     try {
       const { data } = await new UserManagerRepository().isAgreementStatus();
-      const mustSign = data && data.agreementStatus !== 2 && data.tenantAgreementStatus === 'OPEN';
-      if (mustSign && ConfigGlobal.currentUser?.approvalStatus === 2 && !isSigning()) {
+      if (data && mustSign(data) && ConfigGlobal.currentUser?.approvalStatus === 2 && !isSigning()) {
         openAgreementPage(data.shortUrl, () => void this.netDoctorAgreementStatus());
       }
     } catch (error) {

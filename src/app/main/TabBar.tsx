@@ -11,6 +11,30 @@ export interface Tab {
   page: ReactNode;
 }
 
+/** What the bar shows of each tab, for doctors and visitors alike. */
+export const tabHeads = {
+  home: {
+    key: 'home',
+    label: '工作室',
+    pictures: { normal: 'images/page_main_tab_normal.png', selected: 'images/page_main_tab_selected.png' },
+  },
+  patients: {
+    key: 'patients',
+    label: '我的患者',
+    pictures: { normal: 'images/page_patient_tab_normal.png', selected: 'images/page_patient_tab_selected.png' },
+  },
+  school: {
+    key: 'school',
+    label: '学术中心',
+    pictures: { normal: 'images/page_school_tab_normal.png', selected: 'images/page_school_tab_selected.png' },
+  },
+  me: {
+    key: 'me',
+    label: '个人中心',
+    pictures: { normal: 'images/page_me_tab_normal.png', selected: 'images/page_me_tab_selected.png' },
+  },
+};
+
 interface Props {
   tabs: Tab[];
   /** A position in the bar. */

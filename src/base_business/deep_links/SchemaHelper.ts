@@ -4,11 +4,10 @@ import { outcomeOf } from '@/core/ask';
 import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { wholeNumber } from '@/core/utils/wholeNumber';
+import { rejectedPrescription } from '../enumerations';
 
 /** A link's query, each key with all its values. */
 export type LinkParameters = Readonly<Record<string, readonly string[]>>;
-
-const rejected = 4;
 
 /** Links into the app, from text messages, web pages and pushes. */
 export class SchemaHelper {
@@ -36,7 +35,7 @@ async function openPrescription(id: number): Promise<void> {
   if (!('answer' in outcome)) return;
   const { data } = outcome.answer;
   const title = '原始处方';
-  if (data?.status === rejected) {
+  if (data?.status === rejectedPrescription) {
     void nav.push('/page_pic_reject_view', {
       title,
       url: data.pdf,

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
 import type { MedicineSearchItemModel, ProcessTypeModel } from '@/api_repository/models';
 import { ConfigGlobal } from '@/core/config';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
+import type { ReactNode } from 'react';
+import { readOccupationTypes } from '../certification/occupationTypes';
 import type { PrescriptionType } from '../enumerations';
 import { prescriptionKinds } from './prescriptionKinds';
 
@@ -17,7 +18,7 @@ export function getDoctorCertName(businessType: string | undefined): string {
 
 /** The kinds that the signed-in doctor may prescribe, in the order of the tabs. */
 export function getPrescriptionType(): PrescriptionType[] {
-  const codes = (ConfigGlobal.currentUser?.occupationType ?? '').split(',');
+  const codes = readOccupationTypes(ConfigGlobal.currentUser?.occupationType);
   return prescriptionKinds.filter((kind) => codes.includes(kind.occupationCode)).map((kind) => kind.type);
 }
 

@@ -1,11 +1,12 @@
-import { useEffect, useState } from 'react';
 import { apiClient } from '@/api_repository';
 import type { MedicineSuggestContentModel } from '@/api_repository/models';
 import { S } from '@/core/screen';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
 import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
 import { WidgetText } from '@/ui_kit/texts/WidgetText';
+import { useEffect, useState } from 'react';
 import { PageCommonEmpty } from '../empty/PageCommonEmpty';
+import { rejectedPrescription } from '../enumerations';
 import { FreshPicture } from './FreshPicture';
 import './documents.css';
 
@@ -15,8 +16,6 @@ export interface OnePictureArguments {
   /** Tells above the picture when this order has been rejected. */
   prescriptionOrderId?: number;
 }
-
-const rejected = 4;
 
 /** One picture of a document, such as a prescription sheet. */
 export function PageOnePicView({ title = '', url = '', prescriptionOrderId = 0 }: OnePictureArguments) {
@@ -45,7 +44,7 @@ function useRejectedOrder(id: number): MedicineSuggestContentModel | undefined {
   useEffect(() => {
     if (id <= 0) return;
     void apiClient.getPrescriptionOrder(id).then(({ data }) => {
-      if (data?.status === rejected) setOrder(data);
+      if (data?.status === rejectedPrescription) setOrder(data);
     });
   }, [id]);
   return order;

@@ -33,9 +33,7 @@ export class ImageUploader {
       overlay.showToast(failedText);
       return;
     }
-    const loading = overlay.showLoading();
-    const outcome = await outcomeOf(() => apiClient.uploadImage(file));
-    loading.close();
+    const outcome = await outcomeOf(() => apiClient.uploadImage(file), { loading: true });
     if (outcome.kind === 'ok') onUploaded(outcome.answer.msg);
     else if (complaintOf(outcome)) overlay.showToast(failedText);
   }

@@ -1,4 +1,5 @@
 import { TimeUtil } from '@/core/utils/TimeUtil';
+import { withDecimals } from '@/core/utils/withDecimals';
 import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
 import './wallet.css';
 
@@ -31,6 +32,3 @@ export function CardPayTile({ status, time, amount }: Props) {
     </div>
   );
 }
-
-/** Amounts always show that they can have a fraction: 200.0. */
-const withDecimals = (amount: number) => (Number.isInteger(amount) ? amount.toFixed(1) : String(amount));

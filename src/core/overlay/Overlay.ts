@@ -35,9 +35,15 @@ class Overlay {
 
   /** Blocks the screen until it is closed, at most a minute: nobody waits for ever. */
   showLoading(text = '加载中...'): Loading {
-    const loading: Loading = { text, close: () => this.remove(loading) };
+    const loading: Loading = {
+      text,
+      close: () => {
+        clearTimeout(limit);
+        this.remove(loading);
+      },
+    };
+    const limit = setTimeout(loading.close, longestLoadingMs);
     this.add(loading);
-    setTimeout(loading.close, longestLoadingMs);
     return loading;
   }
 

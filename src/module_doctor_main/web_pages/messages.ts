@@ -1,10 +1,11 @@
 import { parseJson, type JsonObject } from '@/core/records';
+import { isObject } from '@/core/records/fields';
 
 /** The object that a web page's script has sent as JSON. */
 export function objectIn(message: string): JsonObject | undefined {
   try {
     const value = parseJson(message);
-    return value && typeof value === 'object' && !Array.isArray(value) ? value : undefined;
+    return isObject(value) ? value : undefined;
   } catch {
     return undefined;
   }

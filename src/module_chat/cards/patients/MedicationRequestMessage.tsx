@@ -1,8 +1,8 @@
 import { ConfigGlobal } from '@/core/config';
+import { PictureGrid } from '@/ui_kit/pictures/PictureGrid';
 import type { MedicationRequestInfoModel } from '../../messages/payloads';
 import { IMCommonWidget } from '../frame/IMCommonWidget';
 import { NvrSystemMessage } from '../frame/NvrSystemMessage';
-import { PictureGrid } from '../frame/PictureGrid';
 import { SidedCard } from '../SidedCard';
 import './patients.css';
 

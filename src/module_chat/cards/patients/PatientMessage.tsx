@@ -1,10 +1,10 @@
 import { WidgetImage } from '@/ui_kit';
+import { PictureGrid } from '@/ui_kit/pictures/PictureGrid';
 import type { PatientInfoModel } from '../../messages/payloads';
 import { IMPushManager } from '../../navigation/IMPushManager';
 import { useChat } from '../../page/useChat';
 import { IMCommonWidget } from '../frame/IMCommonWidget';
 import { NvrSystemMessage } from '../frame/NvrSystemMessage';
-import { PictureGrid } from '../frame/PictureGrid';
 import { TapText } from '../frame/TapText';
 import { SidedCard } from '../SidedCard';
 import './patients.css';

@@ -2,8 +2,7 @@ import type { OrderItemEntity } from '@/api_repository/models';
 import { ExpandableText } from '@/base_business/expandable_text/ExpandableText';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { CommonListItem } from '@/ui_kit/lists/CommonListItem';
-import { NetworkPicture } from '@/ui_kit/pictures/NetworkPicture';
-import { NvrImageViewer } from '@/ui_kit/pictures/NvrImageViewer';
+import { PictureGrid } from '@/ui_kit/pictures/PictureGrid';
 
 export function AppointmentInfo({ order }: { order: OrderItemEntity }) {
   const { patientName, patientSex, patientAge = '', patientPhone = '', reserveEndTime = 0, diseaseDesc = '', imageUrls } = order;
@@ -18,13 +17,7 @@ export function AppointmentInfo({ order }: { order: OrderItemEntity }) {
       {CommonListItem.mySimpleListItem('', '预约描述:')}
       <ExpandableText text={diseaseDesc} />
       {CommonListItem.mySimpleListItem('', '相关资料:')}
-      <div className="appointment-pictures">
-        {pictures.map((address, index) => (
-          <button key={index} type="button" aria-label={`资料${index + 1}`} onClick={() => NvrImageViewer.showImages(pictures, index)}>
-            <NetworkPicture address={address} style={{ width: '100%', height: '100%', objectFit: 'cover' }} />
-          </button>
-        ))}
-      </div>
+      <PictureGrid addresses={pictures} label="资料" />
     </section>
   );
 }
