@@ -12,10 +12,10 @@ import {
   TenantBusinessTypeModel,
   UserRespondModel,
 } from './models';
-import { get, inPath, int, post, text } from './operation';
+import { get, inPath, int, post, service, text } from './operation';
 
 /** Sign-in, passwords and certification. */
-export const accountOperations = {
+export const accountApi = service({
   login: post('/user/login', [text('phone?'), text('checkCode?'), text('pwd?'), text('inviteCode?')], MultipleUserRespondModel, {
     as: 'form',
     dropNulls: true,
@@ -97,4 +97,4 @@ export const accountOperations = {
     HospitalReportModel,
   ),
   face: post('/identity/face', [], FactIdentityModel),
-};
+});

@@ -5,13 +5,13 @@ import {
   PatientArticleQueryModel,
   type PatientIDsModel,
 } from './models';
-import { fixed, get, int, post, text, value } from './operation';
+import { fixed, get, int, post, service, text, value } from './operation';
 
 const search = [text('title?'), int('pageNo'), fixed('pageSize', 10)] as const;
 const article = [text('content'), text('imgUrl'), int('open'), text('tags'), text('title')] as const;
 
 /** Patient-education articles. */
-export const articleOperations = {
+export const articleApi = service({
   queryEduList: get('cms/queryEduList', search, PatientArticleListModel, { dropNulls: true }),
   queryMyEduList: get('cms/queryMyEduList', search, PatientArticleListModel, { dropNulls: true }),
   getEduDetail: get('cms/getEduDetail', [int('id')], PatientArticleQueryModel),
@@ -27,4 +27,4 @@ export const articleOperations = {
   updateEdu: post('cms/updateEdu', [int('id'), ...article], BaseModel),
   delEdu: post('cms/delEdu', [int('id')], BaseModel),
   sendEduMsg: post('cms/sendEduMsg', [int('eduId'), value<PatientIDsModel[]>()('patientReqList')], BaseModel),
-};
+});

@@ -13,7 +13,7 @@ import {
   SearchDoctorListModel,
   WordPdfAttachmentPreviewModel,
 } from './models';
-import { fixed, get, host, inPath, int, ints, post, repository, service, text } from './operation';
+import { byName, fixed, get, host, inPath, int, ints, post, repository, service, text } from './operation';
 
 export const apiClientCommonManager = service({
   attachmentPreview: get('/reportInterpretation/attachmentPreview', [text('attachmentUrl')], WordPdfAttachmentPreviewModel),
@@ -50,7 +50,7 @@ export const apiClientCommonManager = service({
 
   addOrderVideoMany: post(
     '/doctor-api/order/hz/add',
-    [
+    byName([
       text('title'),
       int('patientId'),
       text('patientName'),
@@ -68,7 +68,7 @@ export const apiClientCommonManager = service({
       text('urgency'),
       ints('accountIds'),
       host,
-    ],
+    ]),
     MeetingCommitResultModel,
   ),
   getMeetingDetail: get('/doctor-api/order/hz/get', [int('id'), host], MeetingDoctorDetailModel),

@@ -11,10 +11,10 @@ import {
   ReportDetailModel,
   ReportOrderDetailModel,
 } from './models';
-import { double, fixed, get, inPath, int, post, text } from './operation';
+import { byName, double, fixed, get, inPath, int, post, service, text } from './operation';
 
 /** Examination products and reports, and what patients buy at pharmacies. */
-export const examinationOperations = {
+export const examinationApi = service({
   productCategory: get('product/product/category', [fixed('parentId', 0)], ProductCategoryModel),
   productList: get(
     '/product/list',
@@ -24,11 +24,11 @@ export const examinationOperations = {
   ),
   productDetail: get('product/detail/', [inPath(int('id'))], ProductDetailModel),
   /** Offers a product to the patient of a consultation, at the doctor's price. */
-  sendDetection: post('/detectionReport/sendDetection', [int('id'), int('serviceOrderId'), double('price')], BaseModel),
+  sendDetection: post('/detectionReport/sendDetection', byName([int('id'), int('serviceOrderId'), double('price')]), BaseModel),
 
   detectionReportList: post(
     'detectionReport/list',
-    [int('patientId'), int('patientAccountId'), fixed('state', 1), int('pageNo'), fixed('pageSize', 10)],
+    byName([int('patientId'), int('patientAccountId'), fixed('state', 1), int('pageNo'), fixed('pageSize', 10)]),
     PatientReportListModel,
   ),
   detectionReportDetail: get('detectionReport/detail/', [inPath(int('id'))], ReportDetailModel),
@@ -36,14 +36,14 @@ export const examinationOperations = {
   /** A report has pictures (`reportImgs`) or files (`attachedFiles`), as addresses joined by ",". */
   detectionReportAdd: post(
     '/detectionReport/add',
-    [
+    byName([
       int('detectionTime'),
       text('reportImgs?'),
       text('attachedFiles?'),
       text('reportOrg'),
       text('reportTitle'),
       int('serviceOrderId'),
-    ],
+    ]),
     BaseModel,
     { dropNulls: true },
   ),
@@ -56,4 +56,4 @@ export const examinationOperations = {
     dropNulls: true,
   }),
   drugOrderDetail: post('drugOrder/detail', [int('id')], PatientMedicationDetailModel),
-};
+});

@@ -14,10 +14,10 @@ import {
   WXQRCodeModel,
   type DeviceInfoModel,
 } from './models';
-import { double, file, fixed, get, inQuery, int, post, text, whole } from './operation';
+import { byName, double, file, fixed, get, inQuery, int, post, service, text, whole } from './operation';
 
 /** The home tab, the doctor's settings and what all features share. */
-export const homeOperations = {
+export const homeApi = service({
   getHomeData: get('/getDoctorHomeInfo', [], HomeDataModel),
   /** "ONLINE" or "OFFLINE". */
   onlineState: post('/user/onlineState', [text('onlineState')], CommonBaseResponse),
@@ -45,7 +45,7 @@ export const homeOperations = {
   deviceUpdate: post('device/update', [whole<DeviceInfoModel>()], BaseModel),
   opLog: post(
     '/server/opLog',
-    [text('token'), int('serviceOrderId'), int('rpId'), text('content'), text('opAccount')],
+    byName([text('token'), int('serviceOrderId'), int('rpId'), text('content'), text('opAccount')]),
     CommonBaseResponse,
     { as: 'form' },
   ),
@@ -61,8 +61,8 @@ export const homeOperations = {
   meetingSendSms: post('/meeting/sendSms', [int('serviceOrderId')], BaseModel),
   meetingSendImMes: post(
     '/meeting/sendImMes',
-    [int('durationSeconds'), int('meetingId'), int('serviceOrderId'), int('type'), int('callType')],
+    byName([int('durationSeconds'), int('meetingId'), int('serviceOrderId'), int('type'), int('callType')]),
     BaseModel,
   ),
   getQaReply: get('qa/content', [int('id')], QaReplyModel),
-};
+});

@@ -32,6 +32,7 @@ const form = (isCheckEmpty: boolean, caseHistoryId: number) =>
     patientId: 2,
     patientAccountId: 3,
     chiefComplained: '咳嗽',
+    presentHistory: '',
     allergyHistory: '青霉素',
   });
 

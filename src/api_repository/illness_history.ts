@@ -5,7 +5,7 @@ import {
   type IllnessDocumentTemplateListBodyModel,
   type IllnessHistoryForm,
 } from './models';
-import { get, int, post, repository, service, text, value } from './operation';
+import { byName, get, int, post, repository, service, text, value } from './operation';
 
 const id = int('id');
 const template = value<IllnessDocumentTemplateListBodyModel>()('template');
@@ -28,12 +28,12 @@ const medicalRecord = [
 
 /** Medical records; the "standard" ones follow no template. */
 export const apiClientIllnessHistory = service({
-  caseHistoryCreateStandard: post('/caseHistory/create', medicalRecord, IllnessHistoryModel),
-  caseHistoryCreate: post('/caseHistory/create', [...medicalRecord, template], IllnessHistoryModel),
-  caseHistoryCreateIdStandard: post('/caseHistory/create', [id, ...medicalRecord], IllnessHistoryModel),
-  caseHistoryCreateId: post('/caseHistory/create', [id, ...medicalRecord, template], IllnessHistoryModel),
-  caseHistorySubmitEmrStandard: post('/caseHistory/submitEmr', [id, ...medicalRecord], IllnessEditModel),
-  caseHistorySubmitEmr: post('/caseHistory/submitEmr', [id, ...medicalRecord, template], IllnessEditModel),
+  caseHistoryCreateStandard: post('/caseHistory/create', byName(medicalRecord), IllnessHistoryModel),
+  caseHistoryCreate: post('/caseHistory/create', byName([...medicalRecord, template]), IllnessHistoryModel),
+  caseHistoryCreateIdStandard: post('/caseHistory/create', byName([id, ...medicalRecord]), IllnessHistoryModel),
+  caseHistoryCreateId: post('/caseHistory/create', byName([id, ...medicalRecord, template]), IllnessHistoryModel),
+  caseHistorySubmitEmrStandard: post('/caseHistory/submitEmr', byName([id, ...medicalRecord]), IllnessEditModel),
+  caseHistorySubmitEmr: post('/caseHistory/submitEmr', byName([id, ...medicalRecord, template]), IllnessEditModel),
   getCaseHistoryDetail: get('/caseHistory/getCaseHistoryDetail', [int('caseHistoryId')], IllnessHistoryModel),
   /** The blank record, with its template, from which a new one starts. */
   getCaseHistoryDetailEmpty: get('/caseHistory/getCaseHistoryDetail', [], IllnessHistoryModel),
@@ -55,34 +55,20 @@ export class IllnessHistoryRepository extends repository(apiClientIllnessHistory
     const { caseHistoryId } = form;
     if (form.isCheckEmpty) {
       return custom ?
-          api.caseHistorySubmitEmr(caseHistoryId, ...fields, template)
-        : api.caseHistorySubmitEmrStandard(caseHistoryId, ...fields);
+          api.caseHistorySubmitEmr({ id: caseHistoryId, ...fields, template })
+        : api.caseHistorySubmitEmrStandard({ id: caseHistoryId, ...fields });
     }
     if (caseHistoryId > 0) {
       return custom ?
-          api.caseHistoryCreateId(caseHistoryId, ...fields, template)
-        : api.caseHistoryCreateIdStandard(caseHistoryId, ...fields);
+          api.caseHistoryCreateId({ id: caseHistoryId, ...fields, template })
+        : api.caseHistoryCreateIdStandard({ id: caseHistoryId, ...fields });
     }
-    return custom ? api.caseHistoryCreate(...fields, template) : api.caseHistoryCreateStandard(...fields);
+    return custom ? api.caseHistoryCreate({ ...fields, template }) : api.caseHistoryCreateStandard(fields);
   }
 }
 
-/** The three texts that the form doesn't show go back as they were loaded, so that saving never wipes them. */
+/** Texts that the form doesn't show are sent empty when the record has none. */
 function fieldsOf(form: IllnessHistoryForm) {
-  return [
-    form.serviceOrderId,
-    form.patientAccountId,
-    form.patientId,
-    form.chiefComplained,
-    form.presentHistory ?? '',
-    form.ownIllHistory,
-    form.allergyHistory ?? '',
-    form.suggest,
-    form.diagnose,
-    form.other ?? '',
-    form.diagnoseId,
-    form.heartRate,
-    form.systolicPressure,
-    form.diastolicPressure,
-  ] as const;
+  const { isCheckEmpty: _sign, caseHistoryId: _id, ...fields } = form;
+  return { ...fields, other: form.other ?? '' };
 }

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { HttpManagerClient } from '@/core/http/HttpManagerClient';
 import { AddressBean, BaseModel } from './models';
-import { file, fixed, get, host, inPath, inQuery, int, ints, post, repository, service, text, value, whole } from './operation';
+import { byName, file, fixed, get, host, inPath, inQuery, int, ints, post, repository, service, text, value, whole } from './operation';
 
 const operations = service({
   list: get('/list', [text('keyWord?'), int('pageNo'), fixed('pageSize', 10)], BaseModel),
@@ -20,6 +20,7 @@ const operations = service({
   address: post('address', [whole<AddressBean>()], BaseModel),
   raw: post('raw', [whole<string>()], BaseModel),
   upload: post('upload', [file('file')], BaseModel, { as: 'multipart' }),
+  together: post('send', byName([int('id'), fixed('type', 2), text('note?')]), BaseModel),
   answer: get('answer/', [inPath(text('kind'))], BaseModel),
 });
 
@@ -73,6 +74,7 @@ test.each<[line: string, type: string | undefined, body: string, call: () => Pro
   ['POST /v1/form', form, 'content=a+%2B%3D&id', () => operations.form('a +=', null)],
   ['POST /v1/address', json, '{"id":3,"userName":"李"}', () => operations.address(new AddressBean({ userName: '李', id: 3 }))],
   ['POST /v1/raw', json, '{ "goodId" : 1 }', () => operations.raw('{ "goodId" : 1 }')],
+  ['POST /v1/send', json, '{"id":4,"type":2,"note":null}', () => operations.together({ note: null, id: 4 })],
 ])('%s as %s with body %s', async (line, type, body, call) => {
   await call();
   expect(seen).toEqual({ line, type, body });

@@ -18,21 +18,24 @@ import type { Json } from '@/core/records';
  */
 type Place = 'query' | 'path' | 'body' | 'host' | 'whole';
 
-interface Argument<T = unknown> {
-  key: string;
+interface Argument<T = unknown, K extends string = string> {
+  key: K;
   place?: Place;
   fixed?: { value: Parameter };
+  /** Stands for several arguments that are passed together by their names. */
+  together?: readonly Argument[];
   /** Only for the compiler: the type that a caller passes. */
   type?: T;
 }
 
 type Fixed = Argument & { fixed: { value: Parameter } };
 
+type BareName<K extends string> = K extends `${infer Name}?` ? Name : K;
 type Nullable<K extends string, T> = K extends `${string}?` ? T | null | undefined : T;
 
 const named =
   <T>() =>
-  <K extends string>(key: K): Argument<Nullable<K, T>> => ({ key: key.replace(/\?$/, '') });
+  <K extends string>(key: K): Argument<Nullable<K, T>, BareName<K>> => ({ key: key.replace(/\?$/, '') as BareName<K> });
 
 export const int = named<number>();
 export const double = named<number>();
@@ -50,9 +53,28 @@ export const inQuery = <A extends Argument>(argument: A): A => ({ ...argument, p
 /** The value is appended to the path. */
 export const inPath = <A extends Argument>(argument: A): A => ({ ...argument, place: 'path' });
 /** The service domain in front of the path, for the operations that are asked at a host of the caller's. */
-export const host: Argument<string> = { key: 'host', place: 'host' };
+export const host: Argument<string, 'host'> = { key: 'host', place: 'host' };
 /** One argument is the whole body: a record, or a JSON text that is sent unchanged. */
 export const whole = <T>(): Argument<T> => ({ key: 'body', place: 'whole' });
+
+type TypeOf<A> = A extends Argument<infer T> ? T : never;
+type CanBeLeftOut<A> = undefined extends TypeOf<A> ? true : false;
+type Named<A extends readonly Argument[]> = {
+  [Each in A[number] as Each extends Fixed ? never
+  : CanBeLeftOut<Each> extends true ? never
+  : Each['key']]: TypeOf<Each>;
+} & {
+  [Each in A[number] as Each extends Fixed ? never
+  : CanBeLeftOut<Each> extends true ? Each['key']
+  : never]?: TypeOf<Each>;
+};
+
+/**
+ * For operations with several ids or many texts: they are passed as one object, where two of them can't be swapped.
+ *
+ *     send: post('/send', byName([int('orderId'), int('patientId')]), BaseModel)    // api.send({ orderId, patientId })
+ */
+export const byName = <const A extends readonly Argument[]>(together: A): readonly [Argument<Named<A>>] => [{ key: '', together }];
 
 interface Options {
   as?: 'json' | 'form' | 'multipart';
@@ -131,9 +153,7 @@ async function send<R>(operation: Operation<readonly Argument[], R>, args: unkno
   const bodyKeys: Record<string, unknown> = {};
   let body: Body | undefined;
   let path = operation.path;
-  const remaining = [...args];
-  for (const argument of operation.arguments) {
-    const passed = argument.fixed ? argument.fixed.value : remaining.shift();
+  for (const [argument, passed] of passedTo(operation.arguments, args)) {
     const place = argument.place ?? (method === 'GET' ? 'query' : 'body');
     if (place === 'path') path += String(passed);
     else if (place === 'host') path = `${httpAddress(passed as string)}${path}`;
@@ -146,4 +166,16 @@ async function send<R>(operation: Operation<readonly Argument[], R>, args: unkno
   const response = await HttpManagerClient.clientDio.send({ method, baseUrl, path, query, body });
   if (!isObject(response.data)) throw new HttpFailure('other', response.request, 'the answer is not a JSON object');
   return result.fromJson(response.data) as R;
+}
+
+/** Each argument of an operation with the value that it travels with. */
+function passedTo(expected: readonly Argument[], args: unknown[]): [Argument, unknown][] {
+  const remaining = [...args];
+  return expected.flatMap((argument): [Argument, unknown][] => {
+    if (argument.fixed) return [[argument, argument.fixed.value]];
+    const passed = remaining.shift();
+    if (!argument.together) return [[argument, passed]];
+    const values = passed as Record<string, unknown>;
+    return argument.together.map((one) => [one, one.fixed ? one.fixed.value : values[one.key]]);
+  });
 }

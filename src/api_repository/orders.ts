@@ -10,10 +10,10 @@ import {
   QueryEvaluateModel,
   UserRespondModel,
 } from './models';
-import { del, fixed, get, int, ints, post, text } from './operation';
+import { del, fixed, get, int, ints, post, service, text } from './operation';
 
 /** Orders, the chat of an order, and the doctor's quick replies. */
-export const orderOperations = {
+export const orderApi = service({
   checkServiceOrder: get('server/checkOrder', [int('serviceOrderId')], CheckServiceOrderContentModel),
   getOne: get('/server/getOne', [int('serviceOrderId')], OneOrderDataModel),
   closeOrder: post('/server/closeOrder', [text('endReasonDesc'), int('endReasonType'), int('refund'), int('id')], UserRespondModel),
@@ -52,4 +52,4 @@ export const orderOperations = {
   list: post('/phrase/list', [int('type')], PhraseModel),
   send: post('/phrase/send', [int('roomId'), text('title')], PhraseBase),
   delete: del('/phrase/delete', [int('id')], PhraseBase),
-};
+});

@@ -22,13 +22,13 @@ import {
   PatientWeightListModel,
   type PatientIDsModel,
 } from './models';
-import { fixed, get, inPath, int, ints, post, text, texts, value } from './operation';
+import { fixed, get, inPath, int, ints, post, service, text, texts, value } from './operation';
 
 const firstPage = [fixed('pageNo', 1), fixed('pageSize', 20)] as const;
 const measurements = [int('patientId'), int('pageNo'), fixed('pageSize', 10)] as const;
 
 /** The doctor's patients, their groups, labels and health data. */
-export const patientOperations = {
+export const patientApi = service({
   getPatient: get('patient/getPatient', [int('patientId')], PatientSingleModel),
   getPatientList: get('/patient/getPatientList', [int('pageNo'), int('pageSize'), int('flag')], PatientModel),
   getPatientListByDoctor: get(
@@ -76,4 +76,4 @@ export const patientOperations = {
   getBloodPressureList: get('patient/getBloodPressureList', measurements, PatientBloodPressureListModel),
   getHeartRateList: get('patient/getHeartRateList', measurements, PatientHeartRateListModel),
   getWeightList: get('patient/getWeightList', measurements, PatientWeightListModel),
-};
+});

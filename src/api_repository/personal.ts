@@ -7,10 +7,10 @@ import {
   type AddressBean,
   type ScheduleDataBean,
 } from './models';
-import { double, get, inPath, int, post, text, texts, whole } from './operation';
+import { double, get, inPath, int, post, service, text, texts, whole } from './operation';
 
 /** The doctor's addresses, working week and feedback tickets. */
-export const personalOperations = {
+export const personalApi = service({
   deliveryQueryList: get('/delivery/queryList', [], DoctorAddressModel),
   deliveryCreate: post('/delivery/create', [whole<AddressBean>()], PhraseBase),
   deliveryUpdate: post('delivery/update', [whole<AddressBean>()], PhraseBase),
@@ -32,4 +32,4 @@ export const personalOperations = {
   ),
   /** `resolved`: 1 yes, 0 no. */
   workOrderConfirmReply: post('/workOrder/confirmReply', [int('resolved'), int('workOrderId')], BaseModel),
-};
+});

@@ -17,11 +17,29 @@ test('a plan holds the added drugs, then those of the system template, then thos
     managed: true,
     saveAsTemplate: true,
   });
-  expect(sent).toEqual(['低盐饮食', 1, 6, 5, 'ENABLE', 8, [], [a, b, c, d]]);
+  expect(sent).toEqual({
+    description: '低盐饮食',
+    isSaveRpTemplate: 1,
+    patientAccountId: 6,
+    patientId: 5,
+    serveStatus: 'ENABLE',
+    planId: 8,
+    diseaseList: [],
+    drugTemplateList: [a, b, c, d],
+  });
 });
 
 test('a plan without templates or patient ids sends zeros and lists, never nulls', () => {
   const unknown = PatientEntity.fromJson({ patientName: '李梅', idCardType: 1, sex: 2, phone: '' });
   const sent = illnessPlan({ patient: unknown, diagnoses: [], drugs: [], description: '', managed: false, saveAsTemplate: false });
-  expect(sent).toEqual(['', 0, 0, 0, 'DISABLE', 0, [], []]);
+  expect(sent).toEqual({
+    description: '',
+    isSaveRpTemplate: 0,
+    patientAccountId: 0,
+    patientId: 0,
+    serveStatus: 'DISABLE',
+    planId: 0,
+    diseaseList: [],
+    drugTemplateList: [],
+  });
 });

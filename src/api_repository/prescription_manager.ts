@@ -24,7 +24,7 @@ import {
   type MedicineSearchItemModel,
   type PatientEntity,
 } from './models';
-import { fixed, get, inPath, inQuery, int, ints, post, repository, service, text, value } from './operation';
+import { byName, fixed, get, inPath, inQuery, int, ints, post, repository, service, text, value } from './operation';
 
 const diagnoses = value<IllnessSearchItemModel[]>();
 const drugs = value<MedicineSearchItemModel[]>();
@@ -35,18 +35,18 @@ const firstPage = [fixed('pageNo', 1), fixed('pageSize', 10)] as const;
 export const apiClientPrescriptionManager = service({
   createPrescriptionOrder: post(
     '/prescriptionOrder/createPrescriptionOrder',
-    [int('serviceOrderId'), int('patientAccountId'), int('patientId'), drugs('list')],
+    byName([int('serviceOrderId'), int('patientAccountId'), int('patientId'), drugs('list')]),
     MedicineSuggestModel,
   ),
   createTemplatePrescriptionOrder: post(
     '/prescriptionOrder/createTemplatePrescriptionOrder',
-    [int('patientAccountId'), int('patientId'), int('serviceOrderId'), int('templateId')],
+    byName([int('patientAccountId'), int('patientId'), int('serviceOrderId'), int('templateId')]),
     MedicineSuggestModel,
   ),
   /** `status` 0 saves the prescription, 1 goes on to sign it. */
   submitPrescriptionOrder: post(
     '/prescriptionOrder/submitPrescriptionOrder',
-    [
+    byName([
       int('serviceOrderId'),
       int('patientAccountId'),
       int('patientId'),
@@ -54,7 +54,7 @@ export const apiClientPrescriptionManager = service({
       int('status'),
       diagnoses('diagnosisIcdList'),
       drugs('list'),
-    ],
+    ]),
     MedicineSuggestModel,
   ),
 
@@ -80,7 +80,7 @@ export const apiClientPrescriptionManager = service({
   /** Called with what `illnessPlan` gives. */
   cdmCreate: post(
     '/cdm/create',
-    [
+    byName([
       text('description'),
       int('isSaveRpTemplate'),
       int('patientAccountId'),
@@ -89,7 +89,7 @@ export const apiClientPrescriptionManager = service({
       int('planId'),
       diagnoses('diseaseList'),
       drugs('drugTemplateList'),
-    ],
+    ]),
     MedicineSuggestModel,
   ),
 
@@ -139,17 +139,21 @@ interface IllnessPlan {
   saveAsTemplate: boolean;
 }
 
-/** A disease-management plan as the arguments of `cdmCreate`. */
-export function illnessPlan(plan: IllnessPlan): Parameters<typeof apiClientPrescriptionManager.cdmCreate> {
+/** A disease-management plan as `cdmCreate` takes it. */
+export function illnessPlan(plan: IllnessPlan): Parameters<typeof apiClientPrescriptionManager.cdmCreate>[0] {
   const { patient, systemTemplate, ownTemplate } = plan;
-  return [
-    plan.description,
-    plan.saveAsTemplate ? 1 : 0,
-    patient.patientAccountId ?? 0,
-    patient.patientId ?? 0,
-    plan.managed ? 'ENABLE' : 'DISABLE',
-    systemTemplate?.id ?? 0,
-    plan.diagnoses,
-    [...plan.drugs, ...(systemTemplate?.drugTemplateRespList ?? []), ...(ownTemplate?.drugTemplateRespList ?? [])],
-  ];
+  return {
+    description: plan.description,
+    isSaveRpTemplate: plan.saveAsTemplate ? 1 : 0,
+    patientAccountId: patient.patientAccountId ?? 0,
+    patientId: patient.patientId ?? 0,
+    serveStatus: plan.managed ? 'ENABLE' : 'DISABLE',
+    planId: systemTemplate?.id ?? 0,
+    diseaseList: plan.diagnoses,
+    drugTemplateList: [
+      ...plan.drugs,
+      ...(systemTemplate?.drugTemplateRespList ?? []),
+      ...(ownTemplate?.drugTemplateRespList ?? []),
+    ],
+  };
 }

@@ -6,10 +6,10 @@ import {
   MedicineSuggestModel,
   OrderDataRejectListModel,
 } from './models';
-import { fixed, get, inQuery, int, post, text } from './operation';
+import { byName, fixed, get, inQuery, int, post, service, text } from './operation';
 
 /** Prescriptions to read and sign, and the search for drugs and diagnoses; they are written by the prescription manager. */
-export const prescriptionOperations = {
+export const prescriptionApi = service({
   getPrescriptionOrder: get('/prescriptionOrder/getPrescriptionOrder', [int('orderId')], MedicineSuggestModel),
   /** Turns a patient's advice order into a draft prescription. */
   createAdvOrderToPreOrder: post('/server/createAdvOrderToPreOrder', [inQuery(int('adviceOrderId'))], MedicineSuggestModel),
@@ -20,7 +20,7 @@ export const prescriptionOperations = {
     [int('pageNo'), fixed('pageSize', 10), fixed('status', 4)],
     OrderDataRejectListModel,
   ),
-  sendRpMsg: post('/cdm/sendRpMsg', [int('dpId'), int('patientAccountId'), int('patientId')], BaseModel),
+  sendRpMsg: post('/cdm/sendRpMsg', byName([int('dpId'), int('patientAccountId'), int('patientId')]), BaseModel),
 
   searchIllnessInfo: get('/masterData/queryMdSearching', [text('value'), fixed('type', 4)], IllnessSearchModel),
   searchDrugInfo: get('/masterData/queryDrugFreqInfo', [text('drugName'), text('tenantId'), text('categoryCode')], MedicineSearchModel),
@@ -29,4 +29,4 @@ export const prescriptionOperations = {
     [fixed('type', 5), text('value'), fixed('pageSize', 15)],
     MedicineSearchModelForGuide,
   ),
-};
+});

@@ -10,14 +10,14 @@ import {
   VisitTypeListModel,
   type VisitCreateModel,
 } from './models';
-import { fixed, get, inPath, int, post, text, whole } from './operation';
+import { fixed, get, inPath, int, post, service, text, whole } from './operation';
 
 const reminder = [text('intervalTimes'), text('patientIds'), int('startTime'), text('way'), text('remark')] as const;
 /** Tells revisit reminders from in-hospital ones, with which they share their paths. */
 const revisit = fixed('type', 5);
 
 /** Follow-up visits, and the reminders that patients get. */
-export const visitOperations = {
+export const visitApi = service({
   visitTaskList: get('/visitTask/list', [int('status'), int('patientId?')], VisitListModel, { dropNulls: true }),
   visitTaskDetail: get('/visitTask/detail/', [inPath(int('id'))], VisitSubmitModel),
   visitTaskSubmit: post('/visitTask/submit', [int('id?'), int('visitType'), text('imDesc?')], VisitSubmitModel, {
@@ -43,4 +43,4 @@ export const visitOperations = {
   inHosAddByType: post('message/in-hos/add', [...reminder, revisit], BaseModel),
   /** `enable`: 1 on, 0 off. */
   inHosSwitch: post('message/in-hos/switch', [int('id'), int('enable')], BaseModel),
-};
+});

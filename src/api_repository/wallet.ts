@@ -6,10 +6,10 @@ import {
   PhraseBase,
   PurseAmountModel,
 } from './models';
-import { double, fixed, get, int, post, text } from './operation';
+import { double, fixed, get, int, post, service, text } from './operation';
 
 /** Income from consultations and from tasks, and the cards that it is paid to. */
-export const walletOperations = {
+export const walletApi = service({
   /** What can be withdrawn; `sumAmount` is all that was earned. */
   myAmount: get('/myAmount', [], PurseAmountModel),
   sumAmount: get('/sumAmount', [], PurseAmountModel),
@@ -24,4 +24,4 @@ export const walletOperations = {
   bankCardAdd: post('/bankCard/add', [text('bankName'), text('cardNo'), text('idCard')], PhraseBase),
   /** `defaultCard`: 1 makes the card the default, 0 takes that back. */
   bankCardSet: post('/bankCard/set', [int('id'), int('defaultCard')], PhraseBase),
-};
+});

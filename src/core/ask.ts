@@ -51,7 +51,7 @@ export function complaintOf(outcome: Outcome<Answer>): string {
  * The way every screen asks: a loading indicator while the doctor has to wait, then the answer of a success. Anything
  * else has been said in a toast, and there is no answer.
  *
- *     const answer = await ask(() => apiClient.getOne(id), { loading: true });
+ *     const answer = await ask(() => orderApi.getOne(id), { loading: true });
  *     if (!answer) return;
  */
 export async function ask<T extends Answer>(call: () => Promise<T>, options?: Options): Promise<T | undefined> {

@@ -1,17 +1,28 @@
-import type { OrderServiceRecordDataBean } from '@/api_repository/models';
+import type { OrderItemEntity, OrderServiceRecordDataBean } from '@/api_repository/models';
 import type { SigningArguments } from '@/base_business/signing/signing';
 import { lazyPage, type RouteTable } from '@/core/navigation';
+import { medicalRecordRoutes } from './medical_records/medicalRecordRoutes';
+import { planRoutes } from './plans/planRoutes';
+import { prescribingRoutes } from './prescribing/prescribingRoutes';
 import type { RichTextArguments } from './web_pages/PageCommonRichText';
 import type { WebPageArguments } from './web_pages/WebViewPage';
 import type { AttachmentArguments } from './web_pages/WebViewPageToReport';
 
 export const DoctorMainRouteConfig: { routes: RouteTable } = {
   routes: {
+    ...prescribingRoutes,
+    ...planRoutes,
+    ...medicalRecordRoutes,
     '/pageCommonRichText': lazyPage(
       async () => (await import('./web_pages/PageCommonRichText')).PageCommonRichText,
       (args) => args as RichTextArguments,
     ),
     '/pageMainHome': lazyPage(async () => (await import('./home/HomePage')).HomePage, () => ({ onSelectTab: () => undefined })),
+    // Pages that others open directly stand under the names of their components.
+    PageAppointmentDetail: lazyPage(
+      async () => (await import('./orders/appointment_detail/PageAppointmentDetail')).PageAppointmentDetail,
+      (args) => args as { orderItemEntity: OrderItemEntity },
+    ),
     '/pageVideoHome': lazyPage(async () => (await import('./orders/appointments/VideoHomeView')).VideoHomeView),
     page_me_service_list: lazyPage(
       async () => (await import('./orders/service_records/PageServiceListView')).PageServiceListView,

@@ -12,9 +12,10 @@ export class IllnessHistoryForm extends record(
     patientId: required(int),
     patientAccountId: required(int),
     chiefComplained: text,
-    presentHistory: text,
+    /** This and the allergies aren't on the form: they go back as they were loaded, or saving would wipe them. */
+    presentHistory: required(text),
     ownIllHistory: text,
-    allergyHistory: text,
+    allergyHistory: required(text),
     diagnose: text,
     suggest: text,
     other: text,

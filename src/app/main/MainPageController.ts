@@ -1,5 +1,5 @@
 import { action, makeObservable, observable } from 'mobx';
-import { apiClient, UserManagerRepository } from '@/api_repository';
+import { homeApi, patientApi, UserManagerRepository } from '@/api_repository';
 import { HomePageRefreshEvent, homePageBus, PatientPageRefreshEvent, patientPageBus } from '@/base_business/refresh/buses';
 import { ConfigGlobal } from '@/core/config';
 import { logger } from '@/core/log/logger';
@@ -50,7 +50,7 @@ export class MainPageController {
 
   async netPatientRedCount(): Promise<void> {
     try {
-      const { data } = await apiClient.queryPatientCount();
+      const { data } = await homeApi.queryPatientCount();
       this.setBadge(data ?? 0);
     } catch (error) {
       logger.error(error);
@@ -60,7 +60,7 @@ export class MainPageController {
   /** Asking for the new patients marks them as seen. */
   async netPatientRedCountRead(): Promise<void> {
     try {
-      await apiClient.getPatientList(1, 1, 2);
+      await patientApi.getPatientList(1, 1, 2);
       this.setBadge(0);
     } catch (error) {
       logger.error(error);

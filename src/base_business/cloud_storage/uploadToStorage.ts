@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { homeApi } from '@/api_repository';
 import { outcomeOf } from '@/core/ask';
 import { logger } from '@/core/log/logger';
 import { overlay } from '@/core/overlay';
@@ -11,7 +11,7 @@ import { transfer, type TransferOptions } from './storageClient';
  * it. Without one the doctor has been told, or cancelled it himself.
  */
 export async function uploadToStorage(file: File, options: TransferOptions = {}): Promise<string | undefined> {
-  const outcome = await outcomeOf(() => apiClient.getCosToken());
+  const outcome = await outcomeOf(() => homeApi.getCosToken());
   if (outcome.kind === 'taken' || (outcome.kind === 'refused' && outcome.silent)) return undefined;
   try {
     const place = outcome.kind === 'ok' ? outcome.answer.data : undefined;

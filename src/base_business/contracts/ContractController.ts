@@ -1,5 +1,5 @@
 import { action, makeObservable, observable } from 'mobx';
-import { apiClient, UserManagerRepository } from '@/api_repository';
+import { accountApi, UserManagerRepository } from '@/api_repository';
 import { ask } from '@/core/ask';
 import { NvrSharePreference } from '@/core/config';
 import { logger } from '@/core/log/logger';
@@ -19,7 +19,7 @@ export class ContractController {
 
   /** When the privacy policy last changed; the version last agreed to when the server doesn't tell. */
   async getAgreementDate(): Promise<number> {
-    const answer = await ask(() => apiClient.contract(privacyPolicy));
+    const answer = await ask(() => accountApi.contract(privacyPolicy));
     if (answer) return answer.data?.updateTime ?? 0;
     return NvrSharePreference.getIntCache('user_agreement_date') ?? 0;
   }

@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { accountApi } from '@/api_repository';
 import { ask } from '@/core/ask';
 import { nav } from '@/core/navigation';
 
@@ -7,7 +7,7 @@ export const userAgreement = 400001;
 export const privacyPolicy = 400002;
 
 export async function openContract(id: number): Promise<void> {
-  const answer = await ask(() => apiClient.contract(id), { loading: true });
+  const answer = await ask(() => accountApi.contract(id), { loading: true });
   if (!answer) return;
   void nav.push('/pageContract', { title: answer.data?.title ?? '', content: answer.data?.content ?? '' });
 }

@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { orderApi, prescriptionApi } from '@/api_repository';
 import type { OneOrderDataModel } from '@/api_repository/models';
 import { outcomeOf } from '@/core/ask';
 import { nav } from '@/core/navigation';
@@ -31,7 +31,7 @@ export class SchemaHelper {
 }
 
 async function openPrescription(id: number): Promise<void> {
-  const outcome = await outcomeOf(() => apiClient.getPrescriptionOrder(id));
+  const outcome = await outcomeOf(() => prescriptionApi.getPrescriptionOrder(id));
   if (!('answer' in outcome)) return;
   const { data } = outcome.answer;
   const title = '原始处方';
@@ -50,6 +50,6 @@ async function openPrescription(id: number): Promise<void> {
 }
 
 async function openOrder(id: number, onOrder: (answer: OneOrderDataModel) => void): Promise<void> {
-  const outcome = await outcomeOf(() => apiClient.getOne(id));
+  const outcome = await outcomeOf(() => orderApi.getOne(id));
   if ('answer' in outcome) onOrder(outcome.answer);
 }

@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { prescriptionApi } from '@/api_repository';
 import type { MedicineSuggestContentModel } from '@/api_repository/models';
 import { S } from '@/core/screen';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
@@ -43,7 +43,7 @@ function useRejectedOrder(id: number): MedicineSuggestContentModel | undefined {
   const [order, setOrder] = useState<MedicineSuggestContentModel>();
   useEffect(() => {
     if (id <= 0) return;
-    void apiClient.getPrescriptionOrder(id).then(({ data }) => {
+    void prescriptionApi.getPrescriptionOrder(id).then(({ data }) => {
       if (data?.status === rejectedPrescription) setOrder(data);
     });
   }, [id]);

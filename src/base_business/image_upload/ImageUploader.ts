@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { homeApi } from '@/api_repository';
 import { complaintOf, outcomeOf } from '@/core/ask';
 import { logger } from '@/core/log/logger';
 import { overlay } from '@/core/overlay';
@@ -33,7 +33,7 @@ export class ImageUploader {
       overlay.showToast(failedText);
       return;
     }
-    const outcome = await outcomeOf(() => apiClient.uploadImage(file), { loading: true });
+    const outcome = await outcomeOf(() => homeApi.uploadImage(file), { loading: true });
     if (outcome.kind === 'ok') onUploaded(outcome.answer.msg);
     else if (complaintOf(outcome)) overlay.showToast(failedText);
   }

@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { walletApi } from '@/api_repository';
 import type { IncomeItemModel, PurseAmountModel } from '@/api_repository/models';
 import { ask } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
@@ -20,12 +20,12 @@ export class PurseCubit extends Cubit<PurseState> {
   }
 
   async sumAmount(): Promise<void> {
-    const total = await ask(() => apiClient.sumAmount(), { loading: true });
+    const total = await ask(() => walletApi.sumAmount(), { loading: true });
     if (total) this.emit({ ...this.state, total });
   }
 
   async myAmountCheck(): Promise<void> {
-    const balance = await ask(() => apiClient.myAmount(), { loading: true });
+    const balance = await ask(() => walletApi.myAmount(), { loading: true });
     if (balance) this.emit({ ...this.state, balance });
   }
 
@@ -35,7 +35,7 @@ export class PurseCubit extends Cubit<PurseState> {
    */
   async queryDoctorServerPayList(page: number): Promise<boolean> {
     const request = ++this.#newestPage;
-    const answer = await ask(() => apiClient.queryDoctorServerPayList(page), { loading: true });
+    const answer = await ask(() => walletApi.queryDoctorServerPayList(page), { loading: true });
     if (!answer || request !== this.#newestPage) return false;
     const records = answer.data?.data ?? [];
     this.emit({ ...this.state, incomeList: page === 0 ? records : [...this.state.incomeList, ...records] });

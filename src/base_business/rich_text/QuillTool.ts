@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { homeApi } from '@/api_repository';
 import { logger } from '@/core/log/logger';
 import { stringifyJson } from '@/core/records';
 import { ToastUtil } from '@/ui_kit';
@@ -33,7 +33,7 @@ export class QuillTool {
           html += imageTag(image);
           continue;
         }
-        const { code, msg } = await apiClient.uploadImage(await readPicture(image));
+        const { code, msg } = await homeApi.uploadImage(await readPicture(image));
         if (code !== 0) {
           ToastUtil.show('图片上传失败');
           return undefined;

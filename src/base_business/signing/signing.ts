@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { prescriptionApi } from '@/api_repository';
 import { complaintOf, outcomeOf } from '@/core/ask';
 import { logger } from '@/core/log/logger';
 import { nav, type Route } from '@/core/navigation';
@@ -110,7 +110,7 @@ async function showSigned(pId: number, comeType: number, signingPage?: Route, or
     openPrescription(url, nav.topPage === origin && nav.canGoBack ? origin : undefined);
     return;
   }
-  const outcome = await outcomeOf(() => apiClient.getPrescriptionOrder(pId));
+  const outcome = await outcomeOf(() => prescriptionApi.getPrescriptionOrder(pId));
   signingPage?.close();
   const data = 'answer' in outcome ? outcome.answer.data : undefined;
   if (data) openPrescription(HtmlProtocolHelper.getPrescriptionCheckResult(data.id, data.serviceOrderId ?? 0));

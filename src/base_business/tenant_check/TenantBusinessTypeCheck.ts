@@ -1,11 +1,11 @@
-import { apiClient } from '@/api_repository';
+import { accountApi } from '@/api_repository';
 import { ask } from '@/core/ask';
 import { nav } from '@/core/navigation';
 
 /** Sends a doctor who still has to certify to the first page that his hospital platform has for him. */
 export class TenantBusinessTypeCheck {
   static getTenantBusinessType(onTypes: (types: string[]) => void): void {
-    void ask(() => apiClient.tenantBusinessType(), { loading: true }).then((answer) => {
+    void ask(() => accountApi.tenantBusinessType(), { loading: true }).then((answer) => {
       if (answer) onTypes(answer.data ?? []);
     });
   }

@@ -1,7 +1,7 @@
 /**
  * For search boxes and pickers: lets only the newest request's answer through, and gives nothing for an overtaken one.
  *
- *     const search = newest((text: string) => apiClient.searchHospital(text));
+ *     const search = newest((text: string) => accountApi.searchHospital(text));
  */
 export function newest<A extends unknown[], T>(run: (...args: A) => Promise<T>): (...args: A) => Promise<T | undefined> {
   let latest = 0;

@@ -1,10 +1,10 @@
-import { apiClient } from '@/api_repository';
+import { homeApi } from '@/api_repository';
 import { ask } from '@/core/ask';
 
 /** What the server tells the patient about a call: a text message, and a card in the chat. */
 export class VideoBackEndMessage {
   static async meetingSendSms(serviceOrderId: number): Promise<void> {
-    await ask(() => apiClient.meetingSendSms(serviceOrderId), { loading: true });
+    await ask(() => homeApi.meetingSendSms(serviceOrderId), { loading: true });
   }
 
   static async meetingSendImMes(
@@ -14,6 +14,6 @@ export class VideoBackEndMessage {
     type: number,
     callType: number,
   ): Promise<void> {
-    await ask(() => apiClient.meetingSendImMes(durationSeconds, meetingId, serviceOrderId, type, callType), { loading: true });
+    await ask(() => homeApi.meetingSendImMes({ durationSeconds, meetingId, serviceOrderId, type, callType }), { loading: true });
   }
 }

@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { orderApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
 import { complaintOf, outcomeOf } from '@/core/ask';
 import { nav, type Route } from '@/core/navigation';
@@ -27,7 +27,7 @@ export function EndServiceButton() {
 
 /** A medication request ends without a question for the reason. */
 async function endRequest({ id }: OrderItemEntity, dialog: Route): Promise<void> {
-  const outcome = await outcomeOf(() => apiClient.closeOrder('', endReason.completed, 0, id ?? 0), { loading: true });
+  const outcome = await outcomeOf(() => orderApi.closeOrder('', endReason.completed, 0, id ?? 0), { loading: true });
   overlay.showToast(complaintOf(outcome));
   const isAnswered = outcome.kind === 'ok' || (outcome.kind === 'refused' && !outcome.silent);
   if (isAnswered) dialog.close();

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { apiClient } from '@/api_repository';
+import { orderApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
 import { ask } from '@/core/ask';
 import { useOwned } from '@/core/bloc';
@@ -40,7 +40,7 @@ export const EndServiceDialog = observer(function EndServiceDialog({ order, onEn
       return;
     }
     const refund = isOther && !isCharged ? 1 : 0;
-    if (!(await ask(() => apiClient.closeOrder(description.text, reason, refund, order.id ?? 0), { loading: true }))) return;
+    if (!(await ask(() => orderApi.closeOrder(description.text, reason, refund, order.id ?? 0), { loading: true }))) return;
     overlay.showToast('已经结束服务');
     route.close();
     onEnded();

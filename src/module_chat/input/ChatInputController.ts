@@ -1,5 +1,5 @@
 import { action, computed, makeObservable, observable } from 'mobx';
-import { apiClient } from '@/api_repository';
+import { homeApi } from '@/api_repository';
 import { complaintOf, outcomeOf } from '@/core/ask';
 import { overlay } from '@/core/overlay';
 import type { ChatController } from '../page/ChatController';
@@ -90,7 +90,7 @@ export class ChatInputController {
   };
 
   private async filterAndSend(text: string): Promise<boolean> {
-    const outcome = await outcomeOf(() => apiClient.sensitiveWordFilter(text));
+    const outcome = await outcomeOf(() => homeApi.sensitiveWordFilter(text));
     if (outcome.kind === 'ok' || outcome.kind === 'refused') return this.chat.sendText(outcome.answer.data ?? text);
     overlay.showToast(complaintOf(outcome));
     return false;

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { apiClient } from '@/api_repository';
+import { prescriptionApi } from '@/api_repository';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
 import { ImageUploader } from '@/base_business/image_upload/ImageUploader';
 import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
@@ -126,7 +126,7 @@ async function writePrescription({ filter, order, checkStatus }: ChatController)
 
 /** A medication request already has its prescription, which the doctor signs or looks at. */
 async function openPrescription({ order }: ChatController): Promise<void> {
-  const answer = await ask(() => apiClient.rpSignFlow(order.prescriptionOrderId ?? 0), { loading: true });
+  const answer = await ask(() => prescriptionApi.rpSignFlow(order.prescriptionOrderId ?? 0), { loading: true });
   if (!answer) return;
   const url = answer.data?.shortUrl;
   if (url) await nav.push('/page_web_view_sign_page', { title: '处方详情', url });

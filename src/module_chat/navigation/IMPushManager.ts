@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { patientApi, prescriptionApi } from '@/api_repository';
 import { PatientEntity, type MedicineSuggestModel, type OrderItemEntity } from '@/api_repository/models';
 import { nav } from '@/core/navigation';
 import { askThenOpen } from './askThenOpen';
@@ -7,7 +7,7 @@ import { askThenOpen } from './askThenOpen';
 export class IMPushManager {
   /** With the prescription as the server knows it. */
   static pushPrescriptionDetail(prescriptionOrderId: number, onLoaded: (answer: MedicineSuggestModel) => unknown): Promise<void> {
-    return askThenOpen(() => apiClient.getPrescriptionOrder(prescriptionOrderId), onLoaded, { loading: true });
+    return askThenOpen(() => prescriptionApi.getPrescriptionOrder(prescriptionOrderId), onLoaded, { loading: true });
   }
 
   static async pushIllnessEdit(caseHistoryId: number | undefined, order: OrderItemEntity): Promise<void> {
@@ -17,7 +17,7 @@ export class IMPushManager {
 
   static pushHealth(patientId: number): Promise<void> {
     return askThenOpen(
-      () => apiClient.getPatient(patientId),
+      () => patientApi.getPatient(patientId),
       ({ data }) => nav.push('/patientDetailPage', { patientEntity: data, type: 0 }),
     );
   }

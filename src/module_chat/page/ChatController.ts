@@ -1,5 +1,5 @@
 import { action, makeObservable, observable } from 'mobx';
-import { apiClient } from '@/api_repository';
+import { orderApi } from '@/api_repository';
 import { CheckServiceOrderModel, type OrderItemEntity } from '@/api_repository/models';
 import { ChatTool } from '@/base_business/im_room/ChatTool';
 import { ask, complaintOf, networkText, outcomeOf } from '@/core/ask';
@@ -144,7 +144,7 @@ export class ChatController {
   }
 
   private async checkAtOpening(): Promise<boolean> {
-    const answer = await ask(() => apiClient.checkServiceOrder(this.order.id ?? 0), { loading: true });
+    const answer = await ask(() => orderApi.checkServiceOrder(this.order.id ?? 0), { loading: true });
     if (answer) this.filter.setOrderStatus(answer.data ?? new CheckServiceOrderModel({}));
     return !!answer && !this.#isClosed;
   }
@@ -212,7 +212,7 @@ export class ChatController {
   }
 
   private askForPage(page: number) {
-    return outcomeOf(() => apiClient.history(page, this.order.roomId ?? 0));
+    return outcomeOf(() => orderApi.history(page, this.order.roomId ?? 0));
   }
 
   private sendFirstWords(): void {

@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { orderApi } from '@/api_repository';
 import type { PhraseModel } from '@/api_repository/models';
 import { ask } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
@@ -23,21 +23,21 @@ export class ChatCubit extends Cubit<ChatState> {
   }
 
   async getPhraseList(type: number): Promise<void> {
-    const answer = await ask(() => apiClient.list(type), { loading: true });
+    const answer = await ask(() => orderApi.list(type), { loading: true });
     if (answer) this.emit({ ...this.state, [type === phraseType.system ? 'system' : 'doctor']: answer });
   }
 
   /** Closes the page once the phrase is kept. */
   async addPhrase(page: Route, title: string): Promise<void> {
-    if (await ask(() => apiClient.add(title), { loading: true })) page.close();
+    if (await ask(() => orderApi.add(title), { loading: true })) page.close();
   }
 
   /** The server says it in the room. */
   async sendPhrase(roomId: number, title: string): Promise<void> {
-    await ask(() => apiClient.send(roomId, title), { loading: true });
+    await ask(() => orderApi.send(roomId, title), { loading: true });
   }
 
   async deletePhrase(id: number): Promise<void> {
-    await ask(() => apiClient.delete(id), { loading: true });
+    await ask(() => orderApi.delete(id), { loading: true });
   }
 }

@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { accountApi, homeApi } from '@/api_repository';
 import type { DoctorBasicInfoRes, HomeDataModel, VersionUpdateResponse } from '@/api_repository/models';
 import { privacyPolicy } from '@/base_business/contracts/openContract';
 import { PageCommonStatus } from '@/base_business/enumerations';
@@ -62,7 +62,7 @@ export class HomePageBloc extends Bloc<HomePageEvent, HomePageBState> {
 
   private async load(event: HomeInitEvent): Promise<void> {
     const token = ConfigGlobal.currentUser?.token;
-    const outcome = await outcomeOf(() => apiClient.getHomeData());
+    const outcome = await outcomeOf(() => homeApi.getHomeData());
     // Another doctor may have signed in meanwhile; the answer isn't about him.
     if (outcome.kind === 'taken' || ConfigGlobal.currentUser?.token !== token) return;
     if (outcome.kind === 'ok') {
@@ -82,7 +82,7 @@ export class HomePageBloc extends Bloc<HomePageEvent, HomePageBState> {
   }
 
   private async switchOnlineState(event: OnlineStateEvent): Promise<void> {
-    const outcome = await outcomeOf(() => apiClient.onlineState(event.onlineState), { loading: true });
+    const outcome = await outcomeOf(() => homeApi.onlineState(event.onlineState), { loading: true });
     if (outcome.kind === 'ok') this.emit(this.state.clone(completed, { event }));
     if (outcome.kind === 'refused') this.emit(this.state.clone(error, { message: outcome.answer.msg }));
     if (outcome.kind === 'failed') this.emit(this.state.clone(error, { event, message: complaintOf(outcome) }));
@@ -90,9 +90,9 @@ export class HomePageBloc extends Bloc<HomePageEvent, HomePageBState> {
 
   /** All three answers or no dialog at all; a failure isn't worth a word. */
   private async loadDialogs(event: DialogEvent): Promise<void> {
-    const version = await outcomeOf(() => apiClient.version());
-    const supplement = await outcomeOf(() => apiClient.needSupplement());
-    const contract = await outcomeOf(() => apiClient.contract(privacyPolicy));
+    const version = await outcomeOf(() => homeApi.version());
+    const supplement = await outcomeOf(() => accountApi.needSupplement());
+    const contract = await outcomeOf(() => accountApi.contract(privacyPolicy));
     if (version.kind === 'ok' && supplement.kind === 'ok' && contract.kind === 'ok') {
       this.emit(
         this.state.clone(completed, {

@@ -1,9 +1,9 @@
 import { SchemaHelper } from '@/base_business/deep_links/SchemaHelper';
 import { logger } from '@/core/log/logger';
+import { nav } from '@/core/navigation';
 import { queryOf } from '@/core/utils/queryOf';
 import { launchLink, onLink } from '@/platform/links';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
-import { openAppointment } from '../orders/appointment_detail/openAppointment';
 
 const launchDelayMs = 2000;
 let isLaunchLinkHandled = false;
@@ -31,7 +31,7 @@ function openLink(link: string): void {
   const query = queryOf(link);
   const parameters = Object.fromEntries([...query.keys()].map((key) => [key, query.getAll(key)]));
   SchemaHelper.openApp(parameters, ({ data, msg }) => {
-    if (data) void openAppointment(data);
+    if (data) void nav.push('PageAppointmentDetail', { orderItemEntity: data });
     else ToastUtil.show(msg);
   });
 }

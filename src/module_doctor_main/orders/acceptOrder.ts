@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { accountApi, orderApi } from '@/api_repository';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
 import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
 import { ask } from '@/core/ask';
@@ -11,12 +11,12 @@ import { isAndroid } from '@/platform/platform';
  */
 export async function acceptOrder(id: number | undefined, page: Route, { checksFace = true } = {}): Promise<boolean> {
   if (checksFace && !(await passFaceCheck(page))) return false;
-  const answer = await ask(() => apiClient.doctorServerAdi(id ?? 0), { loading: true });
+  const answer = await ask(() => orderApi.doctorServerAdi(id ?? 0), { loading: true });
   return !!answer && page.isOpen;
 }
 
 async function passFaceCheck(page: Route): Promise<boolean> {
-  const answer = await ask(() => apiClient.face(), { loading: true });
+  const answer = await ask(() => accountApi.face(), { loading: true });
   if (!answer || !page.isOpen) return false;
   const { data: address } = answer;
   if (!address) return true;

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { apiClient } from '@/api_repository';
+import { prescriptionApi } from '@/api_repository';
 import { useWebPage } from '@/base_business/web_view/useWebPage';
 import { WebView } from '@/base_business/web_view/WebView';
 import { ask, complaintOf, outcomeOf } from '@/core/ask';
@@ -34,7 +34,7 @@ export function WebViewPage({ url, title: givenTitle, closeForce }: WebPageArgum
     // The page sends the object between quotes.
     const rpId = objectIn(message.slice(1, -1))?.rpId;
     if (!isInteger(rpId)) return;
-    const outcome = await outcomeOf(() => apiClient.getPrescriptionOrder(rpId));
+    const outcome = await outcomeOf(() => prescriptionApi.getPrescriptionOrder(rpId));
     if (!route.isOpen) return;
     if (outcome.kind === 'ok') void nav.replace('/page_medicine_detail_edit', outcome.answer.data ?? '', route);
     else if (outcome.kind === 'refused') ToastUtil.show(complaintOf(outcome));
@@ -53,7 +53,7 @@ export function WebViewPage({ url, title: givenTitle, closeForce }: WebPageArgum
     }
     const { dpId, patientAccountId, patientId } = plan;
     if (!isInteger(dpId) || !isInteger(patientAccountId) || !isInteger(patientId)) return;
-    if (!(await ask(() => apiClient.sendRpMsg(dpId, patientAccountId, patientId)))) return;
+    if (!(await ask(() => prescriptionApi.sendRpMsg({ dpId, patientAccountId, patientId })))) return;
     ToastUtil.show('发送成功');
     if (route.isOpen) nav.popUntil('/');
   };

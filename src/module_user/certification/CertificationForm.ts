@@ -1,5 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef, reaction } from 'mobx';
-import { apiClient } from '@/api_repository';
+import { accountApi, homeApi } from '@/api_repository';
 import { DoctorInfoDetailModel } from '@/api_repository/models';
 import { certificationDraft } from '@/base_business/certification/certificationDraft';
 import { joinCertificates, readCertificates } from '@/base_business/certification/certificates';
@@ -89,7 +89,7 @@ export class CertificationForm {
       overlay.showToast('上传失败请重试');
       return;
     }
-    const answer = await ask(() => apiClient.uploadImage(file), { loading: '上传中...' });
+    const answer = await ask(() => homeApi.uploadImage(file), { loading: '上传中...' });
     if (answer) this.choose({ [field]: answer.msg });
   }
 
@@ -104,7 +104,7 @@ export class CertificationForm {
   }
 
   async getDoctorInfo(): Promise<void> {
-    const answer = await ask(() => apiClient.getDoctorAccountInfo(), { loading: true });
+    const answer = await ask(() => accountApi.getDoctorAccountInfo(), { loading: true });
     if (!answer) return;
     this.fill(answer.data);
     this.showReview(answer.data);

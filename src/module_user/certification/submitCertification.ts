@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { accountApi } from '@/api_repository';
 import type { DoctorInfoDetailModel } from '@/api_repository/models';
 import { ask } from '@/core/ask';
 import type { Route } from '@/core/navigation';
@@ -25,7 +25,7 @@ export async function submitCertification(form: CertificationForm, commitType: s
 async function requestUpgrade(profile: DoctorInfoDetailModel, page: Route): Promise<void> {
   const answer = await ask(
     () =>
-      apiClient.updateDoctor(
+      accountApi.updateDoctor(
         'PROMOTION',
         profile.doctorName,
         profile.sex,

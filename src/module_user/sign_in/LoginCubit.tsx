@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { accountApi } from '@/api_repository';
 import { MultipleUserRespondModel, UserRespondModel, type DoctorInfoDetailModel, type UserBaseModel } from '@/api_repository/models';
 import { isWaitingConsultant } from '@/base_business/doctor_profile/isWaitingConsultant';
 import { TenantBusinessTypeCheck } from '@/base_business/tenant_check/TenantBusinessTypeCheck';
@@ -41,7 +41,7 @@ export class LoginCubit extends Cubit<LoginState> {
   }
 
   async login(phone: string, checkCode: string | null, pwd: string | null, inviteCode: string, page: Route): Promise<void> {
-    const outcome = await this.requestAccounts(() => apiClient.login(phone, checkCode, pwd, inviteCode));
+    const outcome = await this.requestAccounts(() => accountApi.login(phone, checkCode, pwd, inviteCode));
     if (outcome.kind === 'ok') {
       this.enterWithOneOf(outcome.answer.data, { closesOnTapOutside: true });
       return;
@@ -54,7 +54,7 @@ export class LoginCubit extends Cubit<LoginState> {
 
   /** A new password signs the doctor in. */
   async changePassword(pwd: string, confirmPassword: string, pwdToken: string, page: Route): Promise<void> {
-    const outcome = await this.requestAccounts(() => apiClient.changePwd(pwd, confirmPassword, pwdToken));
+    const outcome = await this.requestAccounts(() => accountApi.changePwd(pwd, confirmPassword, pwdToken));
     if (outcome.kind !== 'ok') {
       overlay.showToast(complaintOf(outcome));
       return;
@@ -65,7 +65,7 @@ export class LoginCubit extends Cubit<LoginState> {
 
   /** Tells whether the server accepted the account, which is signed in already: the request carries its token. */
   async submitLogin(accountId: number): Promise<boolean> {
-    const answer = await ask(() => apiClient.submitLogin(accountId), { loading: true });
+    const answer = await ask(() => accountApi.submitLogin(accountId), { loading: true });
     const account = answer?.data ?? ConfigGlobal.currentUser;
     if (answer && account) void this.enter(account);
     return answer !== undefined;
@@ -84,14 +84,14 @@ export class LoginCubit extends Cubit<LoginState> {
   }
 
   async retrievePassword(phone: string, checkCode: string, page: Route): Promise<void> {
-    const answer = await ask(() => apiClient.retrievePassword(phone, checkCode), { loading: true });
+    const answer = await ask(() => accountApi.retrievePassword(phone, checkCode), { loading: true });
     if (answer && page.isOpen) void nav.push('/password_setting', { pwdToken: answer.data ?? '' });
   }
 
   /** Hands in a first certification, filled in on `page`, which stays below the next one. */
   async createDoctor(form: DoctorInfoDetailModel, page: Route): Promise<void> {
     const answer = await ask(() =>
-      apiClient.createDoctor(
+      accountApi.createDoctor(
         'ZXZL',
         form.occupationType,
         form.doctorName,
@@ -115,11 +115,11 @@ export class LoginCubit extends Cubit<LoginState> {
   }
 
   async logout(onDone: () => void): Promise<void> {
-    if (await ask(() => apiClient.loginOut(), { loading: true })) onDone();
+    if (await ask(() => accountApi.loginOut(), { loading: true })) onDone();
   }
 
   private async sendSms(phone: string, imgCode: string | null, onCode: (code: number) => void): Promise<boolean> {
-    const outcome = await outcomeOf(() => apiClient.sendSms(phone, imgCode), { loading: true });
+    const outcome = await outcomeOf(() => accountApi.sendSms(phone, imgCode), { loading: true });
     if (outcome.kind === 'refused' && !outcome.silent) onCode(outcome.answer.code);
     overlay.showToast(complaintOf(outcome));
     return outcome.kind === 'ok';

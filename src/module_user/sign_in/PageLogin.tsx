@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { apiClient } from '@/api_repository';
+import { homeApi } from '@/api_repository';
 import { askForAgreement } from '@/base_business/contracts/askForAgreement';
 import { outcomeOf } from '@/core/ask';
 import { useOwned } from '@/core/bloc';
@@ -90,7 +90,7 @@ function LeavesAppOnBack() {
 
 /** The main page asks anew, so a doctor who has signed in meanwhile isn't told twice. */
 async function offerUpdate(page: Route): Promise<void> {
-  const outcome = await outcomeOf(() => apiClient.version());
+  const outcome = await outcomeOf(() => homeApi.version());
   if (outcome.kind !== 'ok' || !outcome.answer.data?.version) return;
   const { UserDialog } = await import('@/base_business/version_update/UserDialog');
   if (page.isOpen) UserDialog.showUpdateVersion(() => undefined, outcome.answer.data);

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { apiClient } from '@/api_repository';
+import { homeApi } from '@/api_repository';
 import { outcomeOf } from '@/core/ask';
 import { SafeHtml } from '@/ui_kit/html/SafeHtml';
 import { RobotAnswerMessageModel } from '../../messages/payloads';
@@ -25,7 +25,7 @@ export class RobotMessage {
 
   /** Empty when there is none, for whatever reason. */
   static async getQaReply(qaId: number): Promise<string> {
-    const outcome = await outcomeOf(() => apiClient.getQaReply(qaId));
+    const outcome = await outcomeOf(() => homeApi.getQaReply(qaId));
     return ('answer' in outcome && outcome.answer.data?.reply) || '';
   }
 }

@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { prescriptionApi } from '@/api_repository';
 import type { MedicineSuggestContentModel } from '@/api_repository/models';
 import { nav } from '@/core/navigation';
 import { askThenOpen } from '../../navigation/askThenOpen';
@@ -6,7 +6,7 @@ import { askThenOpen } from '../../navigation/askThenOpen';
 /** Shows the web page of a prescription as it stands now. */
 export function openPrescription(rpId: number | undefined, addressOf: (prescription?: MedicineSuggestContentModel) => string): Promise<void> {
   return askThenOpen(
-    () => apiClient.getPrescriptionOrder(rpId ?? 0),
+    () => prescriptionApi.getPrescriptionOrder(rpId ?? 0),
     ({ data }) => nav.push('/page_web_view', { title: '处方详情', url: addressOf(data) }),
   );
 }

@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { orderApi } from '@/api_repository';
 import type { QueryEvaluateDataModel } from '@/api_repository/models';
 import { ask } from '@/core/ask';
 import { nav } from '@/core/navigation';
@@ -19,7 +19,7 @@ export class CommentMessage {
 
   static async getData(orderId: number): Promise<void> {
     const evaluate = async () => {
-      const { code = -1, msg = '', data } = await apiClient.queryEvaluate(orderId);
+      const { code = -1, msg = '', data } = await orderApi.queryEvaluate(orderId);
       return { code, msg, data };
     };
     const answer = await ask(evaluate, { loading: true });

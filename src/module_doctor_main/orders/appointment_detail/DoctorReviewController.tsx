@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { orderApi } from '@/api_repository';
 import { ask } from '@/core/ask';
 import { nav, type Route } from '@/core/navigation';
 import { CommonDialog } from '@/ui_kit/dialogs/CommonDialog';
@@ -25,7 +25,7 @@ export class DoctorReviewController {
   }
 
   private async doctorReview(dialog: Route, reviewDesc: string | null, reviewType: number): Promise<void> {
-    const answer = await ask(() => apiClient.doctorReview(this.orderId ?? 0, reviewDesc, reviewType), { loading: true });
+    const answer = await ask(() => orderApi.doctorReview(this.orderId ?? 0, reviewDesc, reviewType), { loading: true });
     if (!answer) return;
     dialog.close();
     this.page.close();

@@ -3,7 +3,6 @@ import { OrderTabStatus } from '@/base_business/enumerations';
 import { nav, useRoute } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { acceptOrder } from '../acceptOrder';
-import { openAppointment } from '../appointment_detail/openAppointment';
 import type { CountsBloc } from '../CountsBloc';
 import { AcceptButton, appointmentStatus, OrderCard } from '../OrderCard';
 import { OrderTab } from '../OrderTab';
@@ -24,7 +23,7 @@ export function VideoHomeTabView({ tab, counts }: Props) {
     void list.reload();
   };
   const openDetail = async (order: OrderItemEntity) => {
-    await openAppointment(order);
+    await nav.push('PageAppointmentDetail', { orderItemEntity: order });
     void list.reload();
   };
   const accept = async (order: OrderItemEntity) => {

@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { prescriptionApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
 import type { OrderTabStatus } from '@/base_business/enumerations';
 import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
@@ -53,7 +53,7 @@ function PrescriptionLink({ order }: { order: OrderItemEntity }) {
   const { state, prescriptionPdf, prescriptionStatus = 0, prescriptionOrderId = 0 } = order;
   if (state !== 4 || !prescriptionPdf || !issued.includes(prescriptionStatus)) return null;
   const open = async () => {
-    const answer = await ask(() => apiClient.getPrescriptionOrder(prescriptionOrderId), { loading: true });
+    const answer = await ask(() => prescriptionApi.getPrescriptionOrder(prescriptionOrderId), { loading: true });
     if (!answer) return;
     const { id = 0, serviceOrderId = 0 } = answer.data ?? {};
     void nav.push('/page_web_view', { title: '处方详情', url: HtmlProtocolHelper.getPrescriptionCheckResult(id, serviceOrderId) });

@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { homeApi, orderApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
 import { OrderTabStatus } from '@/base_business/enumerations';
 import { CountsBloc } from '../CountsBloc';
@@ -13,12 +13,12 @@ const states = {
 
 export class OnlineConsultingParentBloc extends CountsBloc {
   constructor() {
-    super(() => apiClient.queryDoctorServerProductInfoCount());
+    super(() => homeApi.queryDoctorServerProductInfoCount());
   }
 }
 
 export class CommonWidgetRpOrderListBloc extends OrderList<OrderItemEntity> {
   constructor(tab: OrderTabStatus) {
-    super((page) => apiClient.queryDoctorServerTWWZ(page, states[tab], tab === OrderTabStatus.tabAll ? 1 : 2));
+    super((page) => orderApi.queryDoctorServerTWWZ(page, states[tab], tab === OrderTabStatus.tabAll ? 1 : 2));
   }
 }

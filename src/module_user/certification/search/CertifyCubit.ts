@@ -1,4 +1,4 @@
-import { apiClient } from '@/api_repository';
+import { accountApi } from '@/api_repository';
 import type { CertifySearchModel, HospitalReportModel } from '@/api_repository/models';
 import { Status } from '@/base_business/enumerations';
 import { ask } from '@/core/ask';
@@ -30,7 +30,7 @@ export class CertifyCubit extends Cubit<CertifyState> {
 
   async hospitalReport(province: string, city: string, district: string, name: string): Promise<void> {
     this.emit({ ...this.state, status: Status.loading });
-    const report = await ask(() => apiClient.masterDataReport(province, city, district, name), { loading: true });
+    const report = await ask(() => accountApi.masterDataReport(province, city, district, name), { loading: true });
     this.emit({ ...this.state, status: Status.completed, hospitalReportModel: report ?? this.state.hospitalReportModel });
   }
 
@@ -39,6 +39,6 @@ export class CertifyCubit extends Cubit<CertifyState> {
   }
 
   private readonly search = newest(async (type: number, value: string, hciId: string | undefined) => ({
-    found: await ask(() => apiClient.queryMdSearching(type, value, hciId), { loading: true }),
+    found: await ask(() => accountApi.queryMdSearching(type, value, hciId), { loading: true }),
   }));
 }

@@ -1,5 +1,5 @@
 import { action, makeObservable, observableRef } from 'mobx';
-import { apiClient } from '@/api_repository';
+import { accountApi } from '@/api_repository';
 import { readCertificates, type Certificates } from '@/base_business/certification/certificates';
 import { ask } from '@/core/ask';
 import type { Route } from '@/core/navigation';
@@ -16,13 +16,13 @@ export class ThreeCertifyController {
   }
 
   async getDoctorInfo(): Promise<void> {
-    const answer = await ask(() => apiClient.getDoctorAccountInfo(), { loading: true });
+    const answer = await ask(() => accountApi.getDoctorAccountInfo(), { loading: true });
     if (answer) this.setCertificates(readCertificates(answer.data));
   }
 
   /** Closes the page with 1 once the server has the pictures. */
   async commitThreeCertifyImages(page: Route, practice: string, qualification: string, title: string): Promise<void> {
-    const answer = await ask(() => apiClient.supplement(practice, qualification, title), { loading: true });
+    const answer = await ask(() => accountApi.supplement(practice, qualification, title), { loading: true });
     if (answer) page.close(1);
   }
 }
