@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { PagedList } from './PagedList';
 
 /** Pages of two, whose answers arrive when the test says so. */
-function openList() {
+function openList(total?: number) {
   const answers: ((items?: string[]) => Promise<void>)[] = [];
   const asked: number[] = [];
   const list = new PagedList<string>({
@@ -16,7 +16,9 @@ function openList() {
         });
       });
     },
-    read: (answer) => ({ items: (answer as unknown as { data: string[] }).data }),
+    read: (answer) => ({ items: (answer as unknown as { data: string[] }).data, total }),
+    // An item is written as its name and, after a blank, its state.
+    keyOf: (item) => item.split(' ')[0],
     pageSize: 2,
   });
   return { list, asked, answer: (items?: string[]) => answers.shift()!(items) };
@@ -35,6 +37,18 @@ test('a scroll to the end keeps a refresh from nothing', async () => {
   void list.loadMore();
   await answer(['older']);
   expect([list.items, asked]).toEqual([['new', 'old', 'older'], [1, 1, 2]]);
+});
+
+test('an item that a new one pushed onto the next page stands once, as it is now, and the list still ends', async () => {
+  const { list, answer } = openList(5);
+  void list.refresh();
+  await answer(['d', 'c']);
+  void list.loadMore();
+  await answer(['c accepted', 'b']);
+  expect([list.items, list.hasMore]).toEqual([['d', 'c accepted', 'b'], true]);
+  void list.loadMore();
+  await answer(['a']);
+  expect([list.items, list.hasMore]).toEqual([['d', 'c accepted', 'b', 'a'], false]);
 });
 
 test('a failure is forgotten with the next answer, even an empty one', async () => {

@@ -1,6 +1,7 @@
 import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
-import { complaintOf, outcomeOf, type Answer } from '../ask';
+import { complaintOf, outcomeOf, type Answer, type Outcome } from '../ask';
 import { overlay } from '../overlay';
+import { newest } from './newest';
 
 interface Page<T> {
   items: T[];
@@ -11,12 +12,21 @@ interface Page<T> {
 interface Options<T, A extends Answer> {
   load: (page: number) => Promise<A>;
   read: (answer: A) => Page<T>;
+  /** What tells an item from all others, such as its id: an item that two pages bring stands once. */
+  keyOf: (item: T) => unknown;
   pageSize: number;
 }
 
 /**
  * A list that grows page by page. Page 1 replaces what is there, later pages append; the next page is always the one
  * after the last that arrived, so a failed load skips nothing. An answer that a newer request has overtaken is dropped.
+ *
+ *     new PagedList({
+ *       load: (page) => patientApi.getPatientList(page, 10),
+ *       read: ({ data }) => ({ items: data?.data ?? [], total: data?.total }),
+ *       keyOf: ({ id }) => id,
+ *       pageSize: 10,
+ *     });
  */
 export class PagedList<T, A extends Answer = Answer> {
   items: T[] = [];
@@ -27,10 +37,14 @@ export class PagedList<T, A extends Answer = Answer> {
   complaint = '';
   hasMore = false;
   #page = 0;
-  #newest = 0;
+  /** How many items the pages brought, repeated ones included. */
+  #received = 0;
   #refreshing: Promise<boolean> | undefined;
 
+  readonly #ask: (page: number) => Promise<Outcome<A> | undefined>;
+
   constructor(private readonly options: Options<T, A>) {
+    this.#ask = newest((page) => outcomeOf(() => options.load(page)));
     makeObservable(this, {
       items: observableShallow,
       total: observable,
@@ -61,9 +75,8 @@ export class PagedList<T, A extends Answer = Answer> {
 
   /** False when it failed; an overtaken load has not. */
   private async load(page: number): Promise<boolean> {
-    const request = ++this.#newest;
-    const outcome = await outcomeOf(() => this.options.load(page));
-    if (request !== this.#newest) return true;
+    const outcome = await this.#ask(page);
+    if (!outcome) return true;
     if (outcome.kind === 'taken') return false;
     if (outcome.kind === 'ok') this.take(page, this.options.read(outcome.answer));
     else this.fail(complaintOf(outcome));
@@ -72,11 +85,17 @@ export class PagedList<T, A extends Answer = Answer> {
 
   take(page: number, { items, total }: Page<T>): void {
     this.#page = page;
-    this.items = page === 1 ? items : [...this.items, ...items];
+    this.#received = items.length + (page === 1 ? 0 : this.#received);
+    this.items = this.unique(page === 1 ? items : [...this.items, ...items]);
     this.total = total;
     this.status = 'loaded';
     this.complaint = '';
-    this.hasMore = items.length > 0 && (total === undefined ? items.length >= this.options.pageSize : this.items.length < total);
+    this.hasMore = items.length > 0 && (total === undefined ? items.length >= this.options.pageSize : this.#received < total);
+  }
+
+  /** An item that came again keeps its place, as it stands now. */
+  private unique(items: T[]): T[] {
+    return [...new Map(items.map((item) => [this.options.keyOf(item) ?? item, item])).values()];
   }
 
   fail(complaint: string): void {

@@ -6,10 +6,19 @@ interface OrderPageAnswer<T> extends Answer {
   data?: { total: number; data?: T[] };
 }
 
+export interface Identified {
+  id?: number;
+}
+
 /** The orders of one tab. */
-export abstract class OrderList<T> extends PagedList<T, OrderPageAnswer<T>> {
+export abstract class OrderList<T extends Identified> extends PagedList<T, OrderPageAnswer<T>> {
   constructor(load: (page: number) => Promise<OrderPageAnswer<T>>) {
-    super({ load, read: ({ data }) => ({ items: data?.data ?? [], total: data?.total }), pageSize: 10 });
+    super({
+      load,
+      read: ({ data }) => ({ items: data?.data ?? [], total: data?.total }),
+      keyOf: ({ id }) => id,
+      pageSize: 10,
+    });
   }
 
   override fail(complaint: string): void {

@@ -4,10 +4,10 @@ import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
 import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
 import { networkText } from '@/core/ask';
 import { RefreshList } from '@/ui_kit/refresh/RefreshList';
-import type { OrderList } from './OrderList';
+import type { Identified, OrderList } from './OrderList';
 import './orders.css';
 
-interface Props<T> {
+interface Props<T extends Identified> {
   orders: OrderList<T>;
   reload: () => Promise<boolean>;
   loadMore: () => Promise<boolean>;
@@ -15,7 +15,7 @@ interface Props<T> {
   children: (order: T) => ReactNode;
 }
 
-export const OrderTab = observer(function OrderTab<T>({ orders, reload, loadMore, children }: Props<T>) {
+export const OrderTab = observer(function OrderTab<T extends Identified>({ orders, reload, loadMore, children }: Props<T>) {
   const { items, status, complaint, hasMore } = orders;
   const placeholder = complaint === networkText ? <PageCommonRetry onRetry={() => void reload()} /> : <PageCommonEmpty />;
   return (

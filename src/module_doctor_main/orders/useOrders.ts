@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useBlocListener, useOwned } from '@/core/bloc';
 import type { CountsBloc } from './CountsBloc';
-import type { OrderList } from './OrderList';
+import type { Identified, OrderList } from './OrderList';
 
 /** A tab's orders, in step with the counts of its page. */
-export function useOrders<T>(create: () => OrderList<T>, counts: CountsBloc) {
+export function useOrders<T extends Identified>(create: () => OrderList<T>, counts: CountsBloc) {
   const orders = useOwned(create);
   useEffect(() => void orders.refresh(), [orders]);
   useBlocListener(counts, ({ hasChanged, asker }) => {

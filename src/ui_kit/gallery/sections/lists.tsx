@@ -13,7 +13,7 @@ const load = async (page: number) => {
 
 export default observer(function Lists() {
   const [list] = useState(() => {
-    const rows = new PagedList({ load, read: ({ items, total }) => ({ items, total }), pageSize: 20 });
+    const rows = new PagedList({ load, read: ({ items, total }) => ({ items, total }), keyOf: (item) => item, pageSize: 20 });
     void rows.refresh();
     return rows;
   });
