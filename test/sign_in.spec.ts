@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, storePreferences, test } from './fixture';
+import { expect, openAs, storePreferences, test } from './fixture';
 
 const doctor = '13800000001';
 
@@ -173,6 +173,40 @@ test('a doctor of two tenants chooses one; a refused choice leaves nobody signed
   await page.getByRole('button', { name: '确定' }).click();
   await isSignedInAs(page, 1006);
   await signInIsGone(page);
+});
+
+test('a chosen account is known only once the server has accepted it, also to the next start', async ({ page, hospital }) => {
+  await openSignIn(page);
+  await signInByPassword(page, '13800000005', 'Doctor123');
+  hospital.api.answerNext('user/submitLogin', { code: 1009, msg: '该机构已停用' });
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(page.getByRole('alert')).toHaveText('该机构已停用');
+
+  await page.getByRole('button', { name: '立即登录' }).click();
+  hospital.api.answerNext('user/submitLogin', { delayMs: 60_000 });
+  const asked = page.waitForRequest(/submitLogin/);
+  await page.getByRole('button', { name: '确定' }).click();
+  expect((await asked).headers().token).toBe(hospital.data.doctors.find(({ id }) => id === 1005)!.token);
+  await page.reload();
+  await expect(phoneField(page)).toBeVisible();
+  expect(await storedDoctor(page)).toBeUndefined();
+});
+
+test('a doctor in review who signs in with a closed account hears that, and stays known', async ({ page, hospital }) => {
+  Object.assign(hospital.data.doctors[0]!, { businessType: 'WLZS', approvalStatus: 1 });
+  await openAs(page, hospital);
+  hospital.api.answerNext('user/login', { code: 1009, msg: '账号已停用' });
+  await signInByPassword(page, '13900000000', 'Doctor123');
+  await expect(page.getByText('您尚未开通工作室，请联系所属机构或致电')).toBeVisible();
+  await isSignedInAs(page, 1001);
+});
+
+test('a new doctor whose businesses can\'t be told enters the main page, which offers them again', async ({ page, hospital }) => {
+  await openSignIn(page);
+  hospital.api.answerNext('tenant/businessType', { status: 500 });
+  await signInByCode(page, hospital, '13800000002');
+  await page.getByRole('button', { name: '去完善》' }).click();
+  await expect(page.getByRole('heading', { name: '在线诊疗业务' })).toBeVisible();
 });
 
 test('a doctor without a password is sent to the SMS code with his number, and sets a password then', async ({ page, hospital }) => {

@@ -4,10 +4,12 @@ import { ConfigGlobal, NvrSharePreference, session } from '@/core/config';
 import { Taken, type HttpResponse } from '@/core/http/HttpClient';
 import { ErrorInterceptors } from './ErrorInterceptors';
 
-const interceptor = new ErrorInterceptors(
-  () => undefined,
-  () => undefined,
-);
+const newInterceptor = () =>
+  new ErrorInterceptors(
+    () => undefined,
+    () => undefined,
+  );
+const interceptor = newInterceptor();
 
 const answer = (code: number, token: string): HttpResponse => ({
   request: { method: 'GET', url: 'http://localhost/a', query: {}, headers: { token }, connectTimeoutMs: 0, receiveTimeoutMs: 0 },
@@ -36,4 +38,21 @@ test.each([
   if (end === 'taken') expect(pass).toThrow(Taken);
   else expect(pass).not.toThrow();
   expect(ConfigGlobal.currentUser?.token).toBe(stays);
+});
+
+test.each([
+  ['a chosen account that is closed', 1009, 'chosen', undefined, 'handed on', undefined],
+  ['a closed account that the signed-in doctor wants to switch to', 1009, 'now', 'now', 'handed on', 'now'],
+  ['a sign-in that expired before the switch', 2010, 'now', 'now', 'taken', undefined],
+])('while an account is pending: %s', async (_, code, askedAs, present, end, stays) => {
+  session.end();
+  if (present) session.begin(new UserBaseModel({ token: present }));
+  await session.request({ token: askedAs }, () => {
+    const pass = () => newInterceptor().onResponse(answer(code, askedAs));
+    if (end === 'taken') expect(pass).toThrow(Taken);
+    else expect(pass).not.toThrow();
+    return Promise.resolve();
+  });
+  expect(ConfigGlobal.currentUser?.token).toBe(stays);
+  expect(session.pending).toBeUndefined();
 });

@@ -10,6 +10,8 @@ import { isIos } from '@/platform/platform';
 import { isSigning, mustSign, openAgreementPage } from './agreementPage';
 
 const expiredCodes = [2010, 1008, 1009];
+/** Of an account that is being asked for: it can't be entered. */
+const closedCode = 1009;
 const agreementCode = 2017;
 const expiryPauseMs = 800;
 /** A hung video layer must not keep a signed-out doctor on a dead page. */
@@ -31,15 +33,18 @@ export class ErrorInterceptors implements Interceptor {
   onResponse({ request, data }: HttpResponse): void {
     const doctor = ConfigGlobal.currentUser;
     const askedAs = request.headers.token;
-    // Who asked has signed out or changed his account meanwhile: the answer is no longer anybody's.
-    if (askedAs && askedAs !== doctor?.token) throw new Taken();
+    if (askedAs && askedAs !== doctor?.token) {
+      if (askedAs === session.pending?.token) return;
+      // Who asked has signed out or changed his account meanwhile: the answer is no longer anybody's.
+      throw new Taken();
+    }
     const code = isObject(data) ? data.code : undefined;
     if (code === agreementCode) {
       // The check asks the server itself; an answer that demands the check again would go round for ever.
       if (!request.url.includes('/user/isAgreementStatus')) void this.netDoctorAgreementStatus();
       throw new Taken();
     }
-    if (!askedAs || !expiredCodes.includes(code as number)) return;
+    if (!askedAs || !expiredCodes.includes(code as number) || (session.pending && code === closedCode)) return;
     if (performance.now() - this.#lastExpiry >= expiryPauseMs) {
       this.#lastExpiry = performance.now();
       void this.expire(data);

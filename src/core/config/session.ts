@@ -11,6 +11,27 @@ const closers = new Set<() => void>();
  * data) registers here how to close it, and ends when he signs out, his sign-in expires or another account takes over.
  */
 export const session = {
+  /** The account that a sign-in is asking for; neither stored nor signed in before the server has accepted it. */
+  pending: undefined as Pick<UserBaseModel, 'token'> | undefined,
+
+  /**
+   * Runs a request for another sign-in: requests go out as `account` meanwhile, or as nobody's when it has no token. A
+   * refusal speaks of the account that is asked for and leaves who is signed in alone. Whoever switches between his own
+   * accounts asks as the one he has:
+   *
+   *     const answer = await session.request(ConfigGlobal.currentUser, () => ask(() => accountApi.submitLogin(id)));
+   *     if (answer?.data) session.begin(answer.data);
+   */
+  async request<T>(account: Pick<UserBaseModel, 'token'> | undefined, run: () => Promise<T>): Promise<T> {
+    const pending = { token: account?.token };
+    this.pending = pending;
+    try {
+      return await run();
+    } finally {
+      if (this.pending === pending) this.pending = undefined;
+    }
+  },
+
   onEnd(close: () => void): () => void {
     closers.add(close);
     return () => closers.delete(close);

@@ -1,10 +1,11 @@
 import { isIos } from '@/platform/platform';
 import { ConfigGlobal } from '../config/ConfigGlobal';
+import { session } from '../config/session';
 import type { HttpRequest, Interceptor } from './HttpClient';
 
 export class HeaderInterceptors implements Interceptor {
   onRequest(request: HttpRequest): void {
-    request.headers.token = ConfigGlobal.currentUser?.token ?? '';
+    request.headers.token = (session.pending ?? ConfigGlobal.currentUser)?.token ?? '';
     request.headers.phone = isIos ? 'ios' : 'android';
     request.headers.version = ConfigGlobal.appVersionName;
     request.connectTimeoutMs = 30_000;

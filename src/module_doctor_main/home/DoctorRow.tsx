@@ -69,7 +69,7 @@ function Newcomer() {
   return (
     <strong>
       请完善医生信息，
-      <button type="button" className="home-complete" onClick={() => TenantBusinessTypeCheck.checkBusinessTypesAndPushPage()}>
+      <button type="button" className="home-complete" onClick={() => void TenantBusinessTypeCheck.checkBusinessTypesAndPushPage()}>
         去完善》
       </button>
     </strong>

@@ -9,8 +9,8 @@ export class BusinessTypeController {
     makeObservable(this, { types: observableRef, setTypes: action });
   }
 
-  getTenantBusinessType(): void {
-    TenantBusinessTypeCheck.getTenantBusinessType((types) => this.setTypes(types));
+  async getTenantBusinessType(): Promise<void> {
+    this.setTypes((await TenantBusinessTypeCheck.getTenantBusinessType()) ?? []);
   }
 
   setTypes(types: string[]): void {

@@ -39,7 +39,7 @@ const businesses: Business[] = [
 
 export const PageBusinessTypeSelect = observer(function PageBusinessTypeSelect() {
   const [controller] = useState(() => new BusinessTypeController());
-  useEffect(() => controller.getTenantBusinessType(), [controller]);
+  useEffect(() => void controller.getTenantBusinessType(), [controller]);
 
   return (
     <main className="business-type">

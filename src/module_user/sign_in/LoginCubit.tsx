@@ -63,12 +63,10 @@ export class LoginCubit extends Cubit<LoginState> {
     this.enterWithOneOf(outcome.answer.data, { closesOnTapOutside: false, onCancel: () => page.close() });
   }
 
-  /** Tells whether the server accepted the account, which is signed in already: the request carries its token. */
-  async submitLogin(accountId: number): Promise<boolean> {
-    const answer = await ask(() => accountApi.submitLogin(accountId), { loading: true });
-    const account = answer?.data ?? ConfigGlobal.currentUser;
-    if (answer && account) void this.enter(account);
-    return answer !== undefined;
+  /** Enters with an account once the server has accepted it. */
+  async submitLogin(account: UserBaseModel): Promise<void> {
+    const answer = await session.request(account, () => ask(() => accountApi.submitLogin(account.id ?? 0), { loading: true }));
+    if (answer) await this.enter(answer.data ?? account);
   }
 
   /** `onCode` hears the code of a refusal. */
@@ -126,7 +124,7 @@ export class LoginCubit extends Cubit<LoginState> {
   }
 
   private async requestAccounts(call: () => Promise<MultipleUserRespondModel>): Promise<Outcome<MultipleUserRespondModel>> {
-    const outcome = await outcomeOf(call, { loading: true });
+    const outcome = await session.request(undefined, () => outcomeOf(call, { loading: true }));
     if (outcome.kind === 'ok' || outcome.kind === 'refused') this.emit({ ...this.state, multipleModel: outcome.answer });
     return outcome;
   }
@@ -150,7 +148,7 @@ export class LoginCubit extends Cubit<LoginState> {
           accounts={accounts}
           onConfirm={(index) => {
             dialog.close();
-            void this.confirmAccount(accounts[index]!);
+            void this.submitLogin(accounts[index]!);
           }}
           onCancel={() => {
             dialog.close();
@@ -162,24 +160,17 @@ export class LoginCubit extends Cubit<LoginState> {
     );
   }
 
-  private async confirmAccount(account: UserBaseModel): Promise<void> {
-    const former = ConfigGlobal.currentUser;
-    session.begin(account);
-    const isAccepted = await this.submitLogin(account.id ?? 0);
-    if (isAccepted || ConfigGlobal.currentUser !== account) return;
-    // A refused account would be signed in after the next start.
-    ConfigGlobal.currentUser = former;
-    session.save();
-  }
-
   private async enter(account: UserBaseModel): Promise<void> {
     session.begin(account);
+    const isSignedIn = () => ConfigGlobal.currentUser === account;
     if (account.isPwd === 1) {
       void nav.push('/password_setting', { pwdToken: account.pwdToken });
       return;
     }
     if ([-1, 0].includes(account.approvalStatus ?? -1)) {
-      TenantBusinessTypeCheck.checkBusinessTypesAndPushPage();
+      const isLed = await TenantBusinessTypeCheck.checkBusinessTypesAndPushPage();
+      // The main page offers to go on with the certification; only a consulting-room doctor has to sign in again.
+      if (!isLed && isSignedIn() && !isWaitingConsultant(account)) nav.reset(UserRouteConfig.pageLoginHomeEventRoute.submitEvent);
       return;
     }
     if (isWaitingConsultant(account)) {
@@ -189,7 +180,7 @@ export class LoginCubit extends Cubit<LoginState> {
     }
     if (!NvrSharePreference.getBoolCache('welcome_guide_show')) await nav.push('/page_welcome_guide');
     // The guide also closes when the sign-in expires.
-    if (ConfigGlobal.currentUser === account) nav.reset(UserRouteConfig.pageLoginHomeEventRoute.submitEvent);
+    if (isSignedIn()) nav.reset(UserRouteConfig.pageLoginHomeEventRoute.submitEvent);
   }
 }
 
