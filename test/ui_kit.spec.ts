@@ -308,3 +308,38 @@ test('pictures go into a document where the doctor was, up to five', async ({ pa
   await page.getByRole('button', { name: '点击添加图片' }).click();
   await expect(page.getByText('最多选择5张图片')).toBeVisible();
 });
+
+test('a field takes a pasted number without its blanks, and cuts only what is too much of what was put in', async ({ page, openSection }) => {
+  await openSection('fields');
+  const paste = async (text: string) => {
+    const keyboard = await page.context().newCDPSession(page);
+    await keyboard.send('Input.insertText', { text });
+  };
+  const phone = page.getByLabel('手机号', { exact: true });
+  await phone.click();
+  await paste('+86 138-0013 8000');
+  await expect(phone).toHaveValue('13800138000');
+
+  const short = page.getByPlaceholder('最多5个字');
+  // It was too long from the start: an edit must not cost more than what it takes away.
+  await short.press('End');
+  await short.press('Backspace');
+  await expect(short).toHaveValue('比五个字长的文');
+  await short.fill('');
+  await paste('一二三四');
+  await short.press('Home');
+  await paste('甲乙丙');
+  await expect(short).toHaveValue('甲一二三四');
+  await paste('丁');
+  await expect(short).toHaveValue('甲一二三四');
+});
+
+test('a label is never cut, and a long value takes as many lines as it needs', async ({ page, openSection }) => {
+  await openSection('rows');
+  const cut = await page.getByText(/药品名称|待支付|阿莫西林/).evaluateAll((texts) =>
+    texts.filter((text) => text.scrollWidth > text.clientWidth + 1 && getComputedStyle(text).overflow === 'hidden').map((text) => text.textContent),
+  );
+  // The left view of a row of two is the caller's, cut where he says so.
+  expect(cut.filter((text) => !text?.includes('阿莫西林'))).toEqual([]);
+  await expect(page.getByText('药品名称').first()).toBeVisible();
+});

@@ -7,7 +7,6 @@ import { NetworkPicture } from '@/ui_kit/pictures/NetworkPicture';
 import { ImageUploader } from '../image_upload/ImageUploader';
 import type { PermissionTexts } from '../permissions/CommonPermissionDialog';
 import { obtainPermission } from '../permissions/obtainPermission';
-import { showPermissionDenied } from '../permissions/showPermissionDenied';
 import { DeleteMark } from './PictureSlot';
 import './DoctorImagesWidget.css';
 
@@ -82,8 +81,7 @@ export function DoctorImagesWidget({ images, title, onShowDemo, onPick, onDelete
 
 function openSourceSheet(onPick: (address: string) => void): void {
   const pick = async (source: PictureSource) => {
-    const onDenied = () => showPermissionDenied('在设置-应用-Nuvarel-权限中开启照片');
-    if (!(await obtainPermission(permissions[source], { ...permissionTexts[source], onDenied }))) return;
+    if (!(await obtainPermission(permissions[source], permissionTexts[source]))) return;
     sheet.close();
     await ImageUploader.selectImage(onPick, { source });
   };

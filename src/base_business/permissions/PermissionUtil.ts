@@ -10,24 +10,27 @@ import { isAndroid } from '@/platform/platform';
 /** Whether the doctor, or whoever manages his phone, said no. A part of the photos is enough to go on. */
 export const isRefused = (status: PermissionStatus | undefined): boolean => status !== 'granted' && status !== 'limited';
 
+/** Hears which permission was refused; `showPermissionDenied` tells the doctor. */
+type OnDenied = (permission: Permission) => void;
+
 export class PermissionUtil {
   /** Before a picture is taken or picked. */
-  static async requestPermission(onDenied: () => void): Promise<void> {
+  static async requestPermission(onDenied: OnDenied): Promise<void> {
     // Elsewhere the phone's picker asks by itself: a doctor who was never asked has refused nothing.
     const isDenied = isAndroid
       ? isRefused((await requestPermissions(['camera'])).get('camera'))
       : (await readPermission('photos')) === 'permanentlyDenied';
-    if (isDenied) onDenied();
+    if (isDenied) onDenied(isAndroid ? 'camera' : 'photos');
   }
 
   /** Camera and storage together; only Android asks for them ahead, and only the camera counts. */
-  static async requestPermissionAll(onDenied: () => void): Promise<void> {
+  static async requestPermissionAll(onDenied: OnDenied): Promise<void> {
     if (!isAndroid) return;
-    if (isRefused((await requestPermissions(['camera', 'storage'])).get('camera'))) onDenied();
+    if (isRefused((await requestPermissions(['camera', 'storage'])).get('camera'))) onDenied('camera');
   }
 
-  static async requestPermissionForPermission(onDenied: () => void, permission: Permission): Promise<void> {
-    if (isRefused((await requestPermissions([permission])).get(permission))) onDenied();
+  static async requestPermissionForPermission(onDenied: OnDenied, permission: Permission): Promise<void> {
+    if (isRefused((await requestPermissions([permission])).get(permission))) onDenied(permission);
   }
 
   static requestPermissionNew(permissions: readonly Permission[]): Promise<Map<Permission, PermissionStatus>> {

@@ -3,17 +3,13 @@ import type { Permission } from '@/platform/permissions';
 import { isAndroid } from '@/platform/platform';
 import { CommonPermissionDialog, type PermissionTexts } from './CommonPermissionDialog';
 import { PermissionUtil } from './PermissionUtil';
-
-interface Options extends PermissionTexts {
-  /** Where the phone itself explains the request, the page says what a refusal means. */
-  onDenied: () => void;
-}
+import { showPermissionDenied } from './showPermissionDenied';
 
 /** Resolves with whether the page may open the camera or the picker. */
-export async function obtainPermission(permission: Permission, { onDenied, ...texts }: Options): Promise<boolean> {
+export async function obtainPermission(permission: Permission, texts: PermissionTexts): Promise<boolean> {
   if (await PermissionUtil.isPermissionIsGranted(permission)) return true;
   if (!isAndroid) {
-    await PermissionUtil.requestPermissionForPermission(onDenied, permission);
+    await PermissionUtil.requestPermissionForPermission(showPermissionDenied, permission);
     return true;
   }
   return new Promise((resolve) => {

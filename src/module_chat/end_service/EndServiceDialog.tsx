@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { orderApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
@@ -6,7 +5,7 @@ import { ask } from '@/core/ask';
 import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
-import { CommonRadio, TextEditingController, TextInput } from '@/ui_kit';
+import { CommonRadio, TextEditingController, TextArea } from '@/ui_kit';
 import './end-service.css';
 import { SwitchPayStatus } from './SwitchPayStatus';
 
@@ -18,8 +17,6 @@ const labels = [
   { value: endReason.completed, label: '已完成在线咨询' },
   { value: endReason.other, label: '其他原因' },
 ];
-const longest = 100;
-const hint = '请输入原因';
 
 interface Props {
   order: OrderItemEntity;
@@ -27,7 +24,7 @@ interface Props {
 }
 
 /** Asks why the service ends, and for a reason of the doctor's own whether the patient pays. */
-export const EndServiceDialog = observer(function EndServiceDialog({ order, onEnded }: Props) {
+export function EndServiceDialog({ order, onEnded }: Props) {
   const route = useRoute();
   const [reason, setReason] = useState(endReason.noResponse);
   const [isCharged, setIsCharged] = useState(true);
@@ -57,10 +54,9 @@ export const EndServiceDialog = observer(function EndServiceDialog({ order, onEn
           </div>
         ))}
       </div>
-      <TextInput multiline controller={description} maxLength={longest} placeholder={hint} aria-label={hint} />
-      <p className="end-service-count">
-        {description.text.length}/{longest}
-      </p>
+      <div className="end-service-text">
+        <TextArea controller={description} hint="请输入原因" maxLength={100} />
+      </div>
       <div className="end-service-buttons">
         <button type="button" onClick={() => route.close()}>
           取消
@@ -71,4 +67,4 @@ export const EndServiceDialog = observer(function EndServiceDialog({ order, onEn
       </div>
     </section>
   );
-});
+}

@@ -94,7 +94,7 @@ function itemsOf({ showType, order, filter }: ChatController): BottomMoreInputIt
 }
 
 function sendPicture(chat: ChatController, source: PictureSource): void {
-  void PermissionUtil.requestPermission(() => showPermissionDenied('在设置-应用-Nuvarel-权限中开启存储空间'));
+  void PermissionUtil.requestPermission(showPermissionDenied);
   const send = (url: string) => void chat.send(new ImageMessageModel({ ...fromDoctor, messageType: 2, url }));
   void ImageUploader.selectImage(send, { source });
 }

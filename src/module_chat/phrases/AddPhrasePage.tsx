@@ -1,15 +1,11 @@
-import { observer } from 'mobx-react-lite';
 import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
-import { TextEditingController, TextInput, WidgetImage } from '@/ui_kit';
+import { TextEditingController, TextArea, WidgetImage } from '@/ui_kit';
 import './AddPhrasePage.css';
 import { ChatCubit } from './ChatCubit';
 
-const longest = 50;
-const hint = '请输入你的常用语';
-
-export const AddPhrasePage = observer(function AddPhrasePage() {
+export function AddPhrasePage() {
   const route = useRoute();
   const cubit = useOwned(() => new ChatCubit());
   const phrase = useOwned(() => new TextEditingController());
@@ -28,12 +24,7 @@ export const AddPhrasePage = observer(function AddPhrasePage() {
         </button>
       </header>
       <h1>添加常用语</h1>
-      <div className="add-phrase-box">
-        <TextInput multiline controller={phrase} maxLength={longest} placeholder={hint} aria-label={hint} />
-        <p>
-          {phrase.text.length}/{longest}
-        </p>
-      </div>
+      <TextArea controller={phrase} hint="请输入你的常用语" lines={5} maxLength={50} />
     </main>
   );
-});
+}

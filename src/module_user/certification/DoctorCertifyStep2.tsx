@@ -1,36 +1,20 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, type ReactNode } from 'react';
+import { useEffect } from 'react';
 import { CertificateBlocks } from '@/base_business/certification/CertificateBlocks';
+import { doctorChoices } from '@/base_business/certification/doctorChoices';
 import { DoctorInfoDemo } from '@/base_business/certification/DoctorInfoDemo';
 import { OccupationTypeWidget } from '@/base_business/certification/OccupationTypeWidget';
 import { OccupationType } from '@/base_business/certification/occupationTypes';
 import { PictureSlot } from '@/base_business/certification/PictureSlot';
-import type { CertifySearchItemModel } from '@/api_repository/models';
 import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import type { PictureSource } from '@/platform/pictures';
-import { CommonButton, CommonListItem, NvrAppBar, WidgetDialog } from '@/ui_kit';
+import { CommonButton, CommonListItem, NvrAppBar } from '@/ui_kit';
 import { CertificationForm } from './CertificationForm';
 import { CertifyHeader } from './CertifyHeader';
 import { ConfidentialNote } from './ConfidentialNote';
-import { MasterData } from './search/CertifyCubit';
 import { submitCertification } from './submitCertification';
 import './DoctorCertifyStep2.css';
-
-const titles = ['主任医师', '副主任医师', '主治医师', '医师', '医士'];
-const educations = [
-  '无',
-  '小学',
-  '初中',
-  '高中/中专/技工学校',
-  '大专',
-  '本科',
-  '硕士研究生',
-  '博士研究生',
-  '传统医学师承和确有专长',
-  '未知',
-  '其他',
-];
 
 export interface CertifyArguments {
   /** "login": a first certification; "upgrade": a certified doctor asks for more. */
@@ -177,25 +161,15 @@ const BasicInformation = observer(function BasicInformation({ form }: CardProps)
   const { choices, editable } = form;
 
   const searchHospital = async () => {
-    const hospital = await nav.push<CertifySearchItemModel>('/certify_search', { type: MasterData.hospitals });
+    const hospital = await doctorChoices.hospital();
     if (hospital) form.choose({ hospitalName: hospital.name ?? '', hospitalId: hospital.id ?? '' });
   };
   const searchDepartment = async () => {
-    const department = await nav.push<CertifySearchItemModel>('/certify_search', { type: MasterData.departments, hciId: choices.hospitalId });
+    const department = await doctorChoices.department(choices.hospitalId);
     if (department) form.choose({ departmentName: department.name ?? '' });
   };
-  const pickTitle = () =>
-    WidgetDialog.genBottomSelectDialog(titles, {
-      title: '请选择职称',
-      selected: choices.technicalLevelName,
-      onChanged: (technicalLevelName) => form.choose({ technicalLevelName }),
-    });
-  const pickEducation = () =>
-    WidgetDialog.genBottomSelectDialog(educations, {
-      title: '请选择学历',
-      selected: choices.educationName,
-      onChanged: (educationName) => form.choose({ educationName }),
-    });
+  const pickTitle = () => doctorChoices.title(choices.technicalLevelName, (technicalLevelName) => form.choose({ technicalLevelName }));
+  const pickEducation = () => doctorChoices.education(choices.educationName, (educationName) => form.choose({ educationName }));
 
   return (
     <section className="certify-form-card">
@@ -203,35 +177,12 @@ const BasicInformation = observer(function BasicInformation({ form }: CardProps)
       {CommonListItem.listItem(form.doctorName, '请输入您的姓名', '姓名', { enabled: editable })}
       {CommonListItem.listItemWithRadio(choices.sex, { onChange: (sex) => form.chooseSex(sex) })}
       {CommonListItem.listItem(form.idCard, '请输入身份证号', '身份证号', { enabled: editable, maxLength: 18 })}
-      <SelectRow isEnabled={editable} onTap={() => void searchHospital()}>
-        {CommonListItem.listItemWithSelect(choices.hospitalName || '请输入您的医院', '医院')}
-      </SelectRow>
-      <SelectRow isEnabled={editable} onTap={() => void searchDepartment()}>
-        {CommonListItem.listItemWithSelect(choices.departmentName || '请输入您的科室', '科室')}
-      </SelectRow>
-      <SelectRow isEnabled={editable} onTap={pickTitle}>
-        {CommonListItem.listItemWithSelect(choices.technicalLevelName || '请输入您的职称', '职称')}
-      </SelectRow>
+      {CommonListItem.listItemWithSelect(choices.hospitalName || '请输入您的医院', '医院', { enabled: editable, onTap: () => void searchHospital() })}
+      {CommonListItem.listItemWithSelect(choices.departmentName || '请输入您的科室', '科室', { enabled: editable, onTap: () => void searchDepartment() })}
+      {CommonListItem.listItemWithSelect(choices.technicalLevelName || '请输入您的职称', '职称', { enabled: editable, onTap: pickTitle })}
       {CommonListItem.listItem(form.goodAt, '请输入您的擅长', '擅长', { enabled: editable, maxLine: 20 })}
-      <SelectRow isEnabled={editable} onTap={pickEducation}>
-        {CommonListItem.listItemWithSelect(choices.educationName || '请输入您的学历', '学历')}
-      </SelectRow>
+      {CommonListItem.listItemWithSelect(choices.educationName || '请输入您的学历', '学历', { enabled: editable, onTap: pickEducation })}
       {CommonListItem.listItem(form.introduction, '请输入您的简介', '个人简介', { enabled: editable, maxLine: 20 })}
     </section>
   );
 });
-
-interface SelectRowProps {
-  isEnabled: boolean;
-  onTap: () => void;
-  children: ReactNode;
-}
-
-/** A row that opens a search or a picker. */
-function SelectRow({ isEnabled, onTap, children }: SelectRowProps) {
-  return (
-    <button type="button" className="certify-form-select" disabled={!isEnabled} onClick={onTap}>
-      {children}
-    </button>
-  );
-}

@@ -1,12 +1,6 @@
 import { ClearableField } from '@/ui_kit/fields/ClearableField';
 import type { TextEditingController } from '@/ui_kit/fields/TextEditingController';
-import { digitsOnly } from '@/ui_kit/fields/TextInput';
-
-/** A phone that fills in its own number often writes it with blanks or with the country in front. */
-const phoneDigits = (text: string) =>
-  digitsOnly(text)
-    .replace(/^86(?=1\d{10}$)/, '')
-    .slice(0, 11);
+import { phoneDigits } from '@/ui_kit/fields/TextInput';
 
 interface Props {
   controller: TextEditingController;

@@ -17,7 +17,7 @@ interface SelectOptions {
   title?: string;
 }
 
-const title = (text: string) => WidgetText.getTextNormal(text, { color: '#333333', fontSize: S(16), fontWeight: 700 });
+const title = (text: string) => WidgetText.getTextNormal(text, { color: '#333333', fontSize: S(16), fontWeight: 700, maxLines: 4 });
 
 export class WidgetDialog {
   /** Stays open until the callback closes it. Shows nothing without a content. */
@@ -43,7 +43,7 @@ export class WidgetDialog {
       <section className="dialog-card">
         <div className="dialog-question">
           {title(name)}
-          {desc && WidgetText.getTextNormal(desc, { color: '#999999', fontSize: S(14) })}
+          {desc && WidgetText.getTextNormalMaxLine(desc, '#999999', S(14))}
         </div>
         <div className="dialog-buttons">
           <button type="button" className="dialog-cancel" onClick={() => onCancel(dialog)}>

@@ -1,7 +1,8 @@
 import type { HTMLAttributes, ReactElement, ReactNode } from 'react';
 import { S, W } from '@/core/screen';
 import type { TextEditingController } from '../fields/TextEditingController';
-import { TextInput } from '../fields/TextInput';
+import { formattersOf, TextInput } from '../fields/TextInput';
+import { openPicker } from '../lists/openPicker';
 import { WidgetImage } from '../pictures/WidgetImage';
 import type { Size } from '../styles/size';
 import { WidgetText } from '../texts/WidgetText';
@@ -61,7 +62,7 @@ export class WidgetRowColumn {
     );
     if (!onClick) return <div className="form-row">{content}</div>;
     return (
-      <button type="button" className="form-row" onClick={() => onClick()}>
+      <button type="button" className="form-row" onClick={() => openPicker(onClick)}>
         {content}
       </button>
     );
@@ -77,7 +78,15 @@ export class WidgetRowColumn {
       <label className="form-row">
         <span className="form-row-star">{star()}</span>
         <span className="form-row-label">{label}</span>
-        <TextInput className="form-row-input" controller={controller} enterKeyHint="done" inputMode={textInputType} maxLength={maxLength} placeholder="请输入" />
+        <TextInput
+          className="form-row-input"
+          controller={controller}
+          enterKeyHint="done"
+          inputFormatters={formattersOf(textInputType)}
+          inputMode={textInputType}
+          maxLength={maxLength}
+          placeholder="请输入"
+        />
       </label>
     );
   }
@@ -89,7 +98,7 @@ export class WidgetRowColumn {
         {WidgetSmall.layoutRowLeftLeftRightRight(
           <span style={{ flex: 'none', padding: `0 ${W(8)} 0 ${W(12)}` }}>{star()}</span>,
           WidgetText.getTextNormal(label, { color: '#333333', fontSize: S(16) }),
-          numberWidget ?? WidgetText.getTextNormal(value || tip, { color: value ? '#333333' : '#999999', fontSize: S(16) }),
+          numberWidget ?? WidgetText.getTextNormalMaxLine(value || tip, value ? '#333333' : '#999999', S(16)),
           numberUnitWidget ?? <span style={{ flex: 'none', padding: `0 ${W(12)} 0 ${W(8)}` }}>{arrow()}</span>,
           { isRightExpand },
         )}

@@ -33,11 +33,12 @@ export class WidgetSmall {
     return WidgetBgDecorationTool.bgRadius('linear-gradient(#FFFFFF, #E0FFF2)', 22);
   }
 
+  /** The right view, a state or a button, keeps its width; the left one has the rest. */
   static layoutRowLeftRightWidget(left: ReactNode, right: ReactNode): ReactElement {
     return (
       <div className="kit-row kit-row-spread">
-        {left}
-        {right}
+        <div className="kit-pair">{left}</div>
+        <div className="kit-end">{right}</div>
       </div>
     );
   }
@@ -49,12 +50,12 @@ export class WidgetSmall {
           {left1}
           {left2}
         </div>
-        {right}
+        <div className="kit-end">{right}</div>
       </div>
     );
   }
 
-  /** With `isRightExpand` the right pair shares the free width with the gap. */
+  /** The left pair is the label: it never shrinks. With `isRightExpand` the right pair takes all the rest of the width. */
   static layoutRowLeftLeftRightRight(
     left1: ReactNode,
     left2: ReactNode,
@@ -63,13 +64,12 @@ export class WidgetSmall {
     { isRightExpand = false } = {},
   ): ReactElement {
     return (
-      <div className="kit-row">
-        <div className="kit-pair">
+      <div className="kit-row kit-row-spread">
+        <div className="kit-pair kit-pair-label">
           {left1}
           {left2}
         </div>
-        <span className="kit-grow" />
-        <div className={isRightExpand ? 'kit-pair kit-grow' : 'kit-pair'} style={{ justifyContent: 'flex-end' }}>
+        <div className={isRightExpand ? 'kit-pair kit-pair-value kit-grow' : 'kit-pair kit-pair-value'}>
           {right1}
           {right2}
         </div>
@@ -78,7 +78,14 @@ export class WidgetSmall {
   }
 
   static layoutRowLeftRightText(name: string, value: string): ReactElement {
-    return WidgetSmall.layoutRowLeftRightWidget(label(name), WidgetText.getTextNormal(value, { color: '#333333', fontSize: S(14) }));
+    return (
+      <div className="kit-row kit-row-spread kit-row-top">
+        <div className="kit-end">{label(name)}</div>
+        <div className="kit-grow" style={{ textAlign: 'right' }}>
+          {WidgetText.getTextNormalMaxLine(value, '#333333', S(14))}
+        </div>
+      </div>
+    );
   }
 
   static layoutRowLeftLeftText(name: string, nameWidth: Size, value: string): ReactElement {

@@ -2,16 +2,21 @@ import type { CSSProperties, HTMLAttributes, ReactElement, ReactNode } from 'rea
 import { H, S, W } from '@/core/screen';
 import { CheckBoxWithValue } from '../choices/checkBoxes';
 import type { TextEditingController } from '../fields/TextEditingController';
-import { TextInput } from '../fields/TextInput';
+import { formattersOf, TextInput } from '../fields/TextInput';
 import { NetworkPicture } from '../pictures/NetworkPicture';
 import { WidgetImage } from '../pictures/WidgetImage';
 import { CommonDecoration } from '../styles/CommonDecoration';
 import type { Size } from '../styles/size';
 import { CountDownText } from './CountDownText';
 import type { CountdownController } from './CountdownController';
+import { openPicker } from './openPicker';
 import './lists.css';
 
 interface SelectOptions {
+  /** Opens the picker. Without it the row only shows the value, or the page makes it tappable. */
+  onTap?: () => void;
+  /** False: the row is there to be read. */
+  enabled?: boolean;
   /** The space in place of a missing mark, so that labels stay in line with those that have one. */
   redDotWidth?: Size;
   rightPadding?: Size;
@@ -70,8 +75,8 @@ export class CommonListItem {
 
   static mySimpleListItem(value: string, label: string): ReactElement {
     return (
-      <div className="list-item" style={{ height: 48, padding: '0 0 0 4px' }}>
-        {labelColumn(label, { width: 80, color: '#666666' })}
+      <div className="list-item" style={{ minHeight: 48, padding: '6px 0 6px 4px' }}>
+        {labelColumn(label, { minWidth: 80, color: '#666666' })}
         <span className="list-item-grow">{value}</span>
       </div>
     );
@@ -81,7 +86,7 @@ export class CommonListItem {
     return (
       <div className="list-item list-item-bare">
         <span className="list-item-grow">{label}</span>
-        <span style={{ color: amountColor }}>{amount}</span>
+        <span style={{ flex: 'none', color: amountColor }}>{amount}</span>
       </div>
     );
   }
@@ -110,26 +115,39 @@ export class CommonListItem {
     );
   }
 
-  /** The page makes the row tappable. */
+  /** A row that opens a picker or a search: `onTap` does. A value like "请选择" stands there in grey. */
   static listItemWithSelect(value: string, label: string, options: SelectOptions = {}): ReactElement {
-    const { redDotWidth = 12, rightPadding = 16, showRedDot = true, textAlignment = 'left' } = options;
-    return (
-      <div className="list-item" style={{ paddingRight: rightPadding }}>
+    const { enabled = true, onTap, redDotWidth = 12, rightPadding = 16, showRedDot = true, textAlignment = 'left' } = options;
+    const content = (
+      <>
         {showRedDot ? requiredMark() : <span style={{ flex: 'none', width: redDotWidth }} />}
         {labelColumn(label)}
         <span className={isPlaceholder(value) ? 'list-item-grow list-item-hint' : 'list-item-grow'} style={{ marginRight: 4, textAlign: textAlignment }}>
           {value}
         </span>
         <span style={{ marginRight: 8 }}>{arrow()}</span>
-      </div>
+      </>
+    );
+    const style = { paddingRight: rightPadding };
+    if (!onTap) {
+      return (
+        <div className="list-item" style={style}>
+          {content}
+        </div>
+      );
+    }
+    return (
+      <button type="button" className="list-item" style={style} disabled={!enabled} onClick={() => openPicker(onTap)}>
+        {content}
+      </button>
     );
   }
 
   static listItemWithTitleAndSub(value: string, onTap: () => void, label: string, { hintColor = '#333333' } = {}): ReactElement {
-    const card = { ...CommonDecoration.containerDecoration(), height: H(56), padding: '14px 12px 14px 16px', fontSize: S(14) };
+    const card = { ...CommonDecoration.containerDecoration(), minHeight: H(56), padding: '14px 12px 14px 16px', fontSize: S(14) };
     return (
-      <button type="button" className="list-item" style={card} onClick={() => onTap()}>
-        {labelColumn(label, { width: W(60), marginRight: W(24) })}
+      <button type="button" className="list-item" style={card} onClick={() => openPicker(onTap)}>
+        {labelColumn(label, { minWidth: W(60), marginRight: W(24) })}
         <span className="list-item-grow" style={{ marginRight: W(4), color: hintColor }}>
           {value}
         </span>
@@ -144,11 +162,12 @@ export class CommonListItem {
     return (
       <label className="list-item" style={{ alignItems: 'flex-start' }}>
         {showRedDot && <span className="list-item-first-line">{requiredMark()}</span>}
-        {labelColumn(label, { width: leftWidth, fontSize: leftFontSize, lineHeight: '20px' })}
+        {labelColumn(label, { minWidth: leftWidth, fontSize: leftFontSize, lineHeight: '20px' })}
         <TextInput
           className="list-item-input"
           controller={controller}
           disabled={!enabled}
+          inputFormatters={isMultiline ? undefined : formattersOf(keyboardType)}
           inputMode={isMultiline ? 'text' : keyboardType}
           maxLength={maxLength}
           multiline={isMultiline}
@@ -208,7 +227,7 @@ export class CommonListItem {
     return (
       <div className="list-item" style={card}>
         {requiredMark()}
-        {labelColumn('提醒方式', { width: W(60), marginRight: W(20) })}
+        {labelColumn('提醒方式', { minWidth: W(60), marginRight: W(20) })}
         {checkBox('微信', byWeChat, onWeChat)}
         <span style={{ width: W(40) }} />
         {checkBox('短信', bySms, onSms)}

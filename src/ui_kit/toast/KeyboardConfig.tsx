@@ -1,24 +1,24 @@
-import { useEffect, useState, type ReactElement, type RefObject } from 'react';
+import { useEffect, useState, type ReactElement } from 'react';
 import { isIos } from '@/platform/platform';
+import { hideKeyboard } from '../fields/hideKeyboard';
 import './KeyboardConfig.css';
 
 /** The number keyboard of iOS has no key that closes it, so a bar above it has one. */
 export class KeyboardConfig {
-  /** The `ref` of the number field that the bar serves. */
-  static readonly focusNode: RefObject<HTMLInputElement | null> = { current: null };
-
-  /** Stands anywhere in the page of the field. */
+  /** Stands anywhere in a page with number fields, and shows itself while the doctor types in one of them. */
   static buildDoneForIOSConfig(): ReactElement | null {
-    return isIos ? <DoneBar field={KeyboardConfig.focusNode} /> : null;
+    return isIos ? <DoneBar /> : null;
   }
 }
 
-function DoneBar({ field }: { field: RefObject<HTMLInputElement | null> }) {
+const numberField = ['numeric', 'decimal', 'tel'].map((keyboard) => `input[inputmode=${keyboard}]`).join();
+
+function DoneBar() {
   const [bottom, setBottom] = useState<number>();
   useEffect(() => {
     const screen = window.visualViewport;
     const follow = () => {
-      const isTyping = field.current !== null && document.activeElement === field.current;
+      const isTyping = document.activeElement?.matches(numberField);
       setBottom(isTyping && screen ? window.innerHeight - screen.height - screen.offsetTop : undefined);
     };
     // Where the focus goes is known only once it has left.
@@ -33,11 +33,11 @@ function DoneBar({ field }: { field: RefObject<HTMLInputElement | null> }) {
       screen?.removeEventListener('resize', follow);
       screen?.removeEventListener('scroll', follow);
     };
-  }, [field]);
+  }, []);
   if (bottom === undefined) return null;
   return (
     <div className="keyboard-bar" style={{ bottom }}>
-      <button type="button" onClick={() => field.current?.blur()}>
+      <button type="button" onClick={hideKeyboard}>
         完成
       </button>
     </div>

@@ -1,14 +1,11 @@
-import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useRoute } from '@/core/navigation';
 import { CommonButton } from '@/ui_kit/buttons/CommonButton';
+import { TextArea } from '@/ui_kit/fields/TextArea';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
-import { TextInput } from '@/ui_kit/fields/TextInput';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
 
-const longest = 100;
-
-export const RejectDialog = observer(function RejectDialog({ onReject }: { onReject: (reason: string) => void }) {
+export function RejectDialog({ onReject }: { onReject: (reason: string) => void }) {
   const dialog = useRoute();
   const [reason] = useState(() => new TextEditingController());
   const confirm = () => {
@@ -19,10 +16,7 @@ export const RejectDialog = observer(function RejectDialog({ onReject }: { onRej
     <section className="reject-dialog">
       <h2>预约不通过的理由</h2>
       <div className="reject-dialog-field">
-        <TextInput multiline controller={reason} maxLength={longest} placeholder="请输入" aria-label="预约不通过的理由" />
-        <span>
-          {reason.text.length}/{longest}
-        </span>
+        <TextArea controller={reason} label="预约不通过的理由" maxLength={100} />
       </div>
       <div className="reject-dialog-buttons">
         {CommonButton.borderButton(() => dialog.close(), '取消', { color: '#E5E5E5', height: 40, textColor: '#333333' })}
@@ -30,4 +24,4 @@ export const RejectDialog = observer(function RejectDialog({ onReject }: { onRej
       </div>
     </section>
   );
-});
+}

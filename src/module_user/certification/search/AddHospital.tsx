@@ -38,9 +38,7 @@ export function AddHospital() {
       {NvrAppBar.getTitleAppBarNormal({ title: '添加医院' })}
       <section>
         {CommonListItem.listItem(name, '请输入', '医院名称')}
-        <button type="button" onClick={selectAddress}>
-          {CommonListItem.listItemWithSelect(address?.text ?? '请选择', '医院地址')}
-        </button>
+        {CommonListItem.listItemWithSelect(address?.text ?? '请选择', '医院地址', { onTap: selectAddress })}
       </section>
       <div className="add-hospital-save">{CommonButton.singleConfirmButton(save, { text: '保存' })}</div>
     </div>

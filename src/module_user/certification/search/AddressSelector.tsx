@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { CertifySearchItemModel } from '@/api_repository/models';
+import { MasterData } from '@/base_business/certification/doctorChoices';
 import { useOwned } from '@/core/bloc';
-import { CertifyCubit, MasterData } from './CertifyCubit';
+import { CertifyCubit } from './CertifyCubit';
 import './AddressSelector.css';
 
 export interface HospitalAddress {

@@ -12,8 +12,6 @@ export interface CertifyState {
   hospitalReportModel?: HospitalReportModel;
 }
 
-export const MasterData = { hospitals: 1, departments: 2, regions: 3 };
-
 /** Searches the platform's master data, and reports hospitals that are missing from it. */
 export class CertifyCubit extends Cubit<CertifyState> {
   constructor() {

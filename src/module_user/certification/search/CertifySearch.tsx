@@ -1,11 +1,12 @@
 import type { CertifySearchItemModel } from '@/api_repository/models';
+import { MasterData } from '@/base_business/certification/doctorChoices';
 import { Status } from '@/base_business/enumerations';
 import { useBlocState, useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { S } from '@/core/screen';
 import { NvrAppBar, WidgetImage } from '@/ui_kit';
 import { SearchFieldWidget } from '@/ui_kit/fields/SearchFieldWidget';
-import { CertifyCubit, MasterData } from './CertifyCubit';
+import { CertifyCubit } from './CertifyCubit';
 import './CertifySearch.css';
 
 export interface CertifySearchArguments {

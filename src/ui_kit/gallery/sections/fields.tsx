@@ -1,10 +1,14 @@
 import { useState } from 'react';
-import { Captcha, CommonTextField, SearchFieldWidget, TextEditingController } from '../..';
+import { MoneyTextInputFormatter } from '@/core/utils/MoneyTextInputFormatter';
+import { Captcha, CommonTextField, phoneDigits, SearchFieldWidget, TextEditingController, TextInput } from '../..';
 import { Exhibit, GallerySection } from '../GallerySection';
 
 export default function Fields() {
   const [captcha] = useState(() => new TextEditingController());
   const [price] = useState(() => new TextEditingController());
+  const [phone] = useState(() => new TextEditingController());
+  const [money] = useState(() => new TextEditingController());
+  const [short] = useState(() => new TextEditingController('比五个字长的文字'));
   return (
     <GallerySection title="Fields">
       {(report) => (
@@ -17,6 +21,11 @@ export default function Fields() {
           </Exhibit>
           <Exhibit name="Captcha">
             <Captcha imageUrl="/imageCode/getImageCode?mobile=13800000001" controller={captcha} />
+          </Exhibit>
+          <Exhibit name="TextInput">
+            <TextInput controller={phone} inputMode="tel" inputFormatters={[phoneDigits]} placeholder="请输入手机号" aria-label="手机号" />
+            <TextInput controller={money} inputMode="decimal" inputFormatters={[MoneyTextInputFormatter.formatEditUpdate]} placeholder="请输入金额" />
+            <TextInput controller={short} maxLength={5} placeholder="最多5个字" />
           </Exhibit>
           <Exhibit name="CommonTextField">
             <CommonTextField

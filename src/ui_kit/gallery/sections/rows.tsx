@@ -13,6 +13,8 @@ import {
 } from '../..';
 import { Exhibit, GallerySection } from '../GallerySection';
 
+const medicine = '阿莫西林克拉维酸钾片（4:1）0.3125克 × 12片 薄膜衣 口服';
+
 export default function Rows() {
   const [text] = useState(() => new TextEditingController());
   const [code] = useState(() => new TextEditingController());
@@ -31,7 +33,7 @@ export default function Rows() {
             {CommonListItem.payListItem('¥128.00', '#FF8200', '合计')}
             {CommonListItem.listItemWithSubTitleInBottom('未设置', '支付密码')}
             {CommonListItem.listItemWithIcon(48, 'images/page_me_settings.png', '设置')}
-            {CommonListItem.listItemWithSelect('请选择', '学历')}
+            {CommonListItem.listItemWithSelect('请选择', '学历', { onTap: () => report('education') })}
             {CommonListItem.listItemWithSelect('主任医师', '职称', { showRedDot: false, textAlignment: 'right' })}
             {CommonListItem.listItemWithTitleAndSub('点击添加', () => report('add'), '添加患者', { hintColor: '#1AB370' })}
             {CommonListItem.listItem(text, '请输入您的姓名', '姓名', { maxLength: 11 })}
@@ -49,13 +51,16 @@ export default function Rows() {
             {WidgetRowColumn.buildRowWithStarInput(text, 20, '会诊主题')}
             {WidgetRowColumn.genCommonRow('频次', { tip: '请选择' })}
             {WidgetRowColumn.genCommonRow('用法', { value: '口服' })}
-            {WidgetTextField.getBigTextField(text)}
+            {WidgetTextField.getBigTextField(text, { hint: '请在此输入你要反馈的问题', lines: 3, maxLength: 300 })}
           </Exhibit>
           <Exhibit name="WidgetSmall">
             {WidgetSmall.layoutFourStat(88, 128, 6, 0)}
             {WidgetSmall.layoutRowLeftRightText('过敏史', '青霉素')}
             {WidgetSmall.layoutRowLeftLeftText('既往病史', 0, '高血压病史十年，规律服药，血压控制尚可；2型糖尿病五年。')}
             {WidgetSmall.layoutRowLeftLeftRightRight(dark('一'), dark('二'), dark('三'), dark('四'))}
+            {WidgetSmall.layoutRowLeftRightText('药品名称', medicine)}
+            {WidgetSmall.layoutRowLeftRightWidget(dark(medicine), dark('待支付'))}
+            {WidgetRowColumn.genCommonRow('药品名称', { value: medicine, isRightExpand: true })}
             {WidgetSmall.genDividerDot()}
             {WidgetSmall.btnLeftIconRightText(
               CommonDecoration.buttonSelectedBorder(),
