@@ -11,7 +11,7 @@ test('an approved doctor finds his services, menus, notices and patients', async
   await expect(page.getByRole('button', { name: '绑定患者' })).toBeVisible();
   await expect(page.getByRole('button', { name: '2 在线问诊' })).toBeVisible();
   await expect(page.getByText('在线咨询')).toHaveCount(0);
-  await expect(page.getByText('126')).toBeVisible();
+  await expect(page.getByText(String(hospital.data.patients.of(1001).length))).toBeVisible();
 
   await expect(page.getByText('团队管理')).toHaveCount(0);
   await page.getByText('查看更多').click();

@@ -80,11 +80,4 @@ export function chatCards(hospital: Hospital): void {
       ...(posted.messageType === 80 && { status: 4, refusedReason: '氯化钾与缬沙坦合用，请核对血钾。' }),
     };
   });
-
-  api.get('patient/getPatient', { keys: ['patientId'] }, ({ values }) => {
-    const order = data.orders.find(({ patientId }) => patientId === Number(values.patientId));
-    if (!order) throw new Refusal(1, '患者不存在');
-    const { patientId, patientAccountId, patientName, patientSex: sex, patientAge: age, patientPhone: phone } = order;
-    return { patientId, patientAccountId, patientName, sex, age, phone, idCardType: 1 };
-  });
 }

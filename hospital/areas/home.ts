@@ -61,14 +61,18 @@ export function home(hospital: Hospital): void {
     }));
 
   api.get('getDoctorHomeInfo', {}, ({ doctor }) => {
-    const { redCount, myPatientInfo, unreadNotices, onlineState, ...desk } = deskOf(doctor);
+    const { redCount, unreadNotices, onlineState, ...desk } = deskOf(doctor);
     const isWaiting = (order: Order) => order.doctorAccountId === doctor.id && isNew(order);
     const waiting = data.orders.filter(isWaiting);
     const services = desk.services.map((service) => ({
       ...service,
       count: waiting.filter(({ orderType }) => orderType === service.businessType).length,
     }));
-    const reports = myPatientInfo.patientSum > 0 ? data.newPatientCount : 0;
+    const patients = data.patients.of(doctor.id);
+    const reports = patients.filter((patient) => patient.isNew).length;
+    const orders = data.orders.filter(({ doctorAccountId }) => doctorAccountId === doctor.id);
+    const countPatients = (some: Order[]) => new Set(some.map(({ patientId }) => patientId)).size;
+    const dayAgo = Date.now() - 24 * 60 * 60 * 1000;
     return {
       doctorBasicInfoRes: {
         id: doctor.doctorId,
@@ -90,7 +94,11 @@ export function home(hospital: Hospital): void {
         ...(reports > 0 && { HZBD: `您今日有${reports}位患者报道` }),
         ...(redCount.CFFW && { CFFW: `您有${redCount.CFFW}张处方待处理` }),
       },
-      myPatientInfo,
+      myPatientInfo: {
+        patientSum: patients.length,
+        activeToday: countPatients(orders.filter(({ updateTime }) => updateTime > dayAgo)),
+        inquiryPatientSum: countPatients(orders),
+      },
       redNotReadNoticeCount: unreadNotices,
       serviceOrderCount: services.reduce((sum, { count }) => sum + count, 0),
       onlineState,

@@ -1,5 +1,91 @@
+import { pinyin } from 'pinyin-pro';
+import { palette } from '../../src/ui_kit/images/draw';
+import { ageOf, patientPortraits, type Patient } from '../data/patients';
+import { cutPage, Refusal, type Call } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
 
-export function patients({ api, data }: Hospital): void {
-  api.get('patient/patientCount', {}, () => data.newPatientCount);
+const inService = 3;
+const newOnes = 2;
+
+const spelled = new Map<string, string>();
+/** How a name is said, surnames with their own sound. */
+function soundOf(name: string): string {
+  const sound = spelled.get(name) ?? pinyin(name, { toneType: 'none', surname: 'head' });
+  spelled.set(name, sound);
+  return sound;
+}
+
+const inOrder = (patients: Patient[]) =>
+  patients.toSorted((a, b) => (soundOf(a.patientName) < soundOf(b.patientName) ? -1 : 1));
+const sectionOf = ({ patientName }: Patient) => /^[a-z]/i.exec(soundOf(patientName))?.[0].toUpperCase() ?? '#';
+
+/** A patient as the doctor API tells of him. */
+export function patientRecord({ data }: Hospital, patient: Patient) {
+  const { patientId, patientAccountId, patientName, sex, idCardNum, phone, address, diseaseHistory } = patient;
+  const order = data.orders.find((one) => one.patientId === patientId && one.state === inService);
+  return {
+    ...{ patientAccountId, patientId, patientName, idCardType: 1, idCardNum, sex, phone, age: ageOf(patient) },
+    ...{ serviceOrderId: order?.id ?? 0, diseaseHistory: diseaseHistory || null, roomId: order?.roomId ?? 0, address },
+  };
+}
+
+/** Patients under the first letters of their names, as the app's patient lists show them. */
+export function inSections(hospital: Hospital, patients: Patient[]): Record<string, ReturnType<typeof patientRecord>[]> {
+  const sections: ReturnType<typeof inSections> = {};
+  for (const patient of inOrder(patients)) (sections[sectionOf(patient)] ??= []).push(patientRecord(hospital, patient));
+  return sections;
+}
+
+/** The patient with that id, if the doctor treats him. */
+export function findPatient({ data }: Hospital, { doctor }: Call, patientId: unknown): Patient {
+  const patient = data.patients.find(patientId);
+  const hasAsked = () => data.orders.some((order) => order.doctorAccountId === doctor.id && order.patientId === patient?.patientId);
+  if (!patient || (patient.doctorAccountId !== doctor.id && !hasAsked())) throw new Refusal(1, '患者不存在');
+  return patient;
+}
+
+/** The doctor's patients: the whole list, the search and the newly come. */
+export function patients(hospital: Hospital): void {
+  const { api, app, data } = hospital;
+
+  /** The doctor's own patients, or those of a colleague at the same tenant. */
+  const askedFor = ({ doctor, values }: Call): Patient[] => {
+    const id = Number(values.doctorAccountId ?? doctor.id);
+    const owner = data.doctors.find((one) => one.id === id);
+    if (owner?.tenantId !== doctor.tenantId) throw new Refusal(1, '医生不存在');
+    return data.patients.of(id);
+  };
+
+  api.get('patient/patientCount', {}, ({ doctor }) => data.patients.of(doctor.id).filter(({ isNew }) => isNew).length);
+
+  api.get('patient/getPatientList', { keys: ['pageNo', 'pageSize', 'flag'] }, (call) => {
+    const all = askedFor(call);
+    const { data: asked } = cutPage(inOrder(all), call.values);
+    if (Number(call.values.flag) === newOnes) for (const patient of all) patient.isNew = false;
+    return inSections(hospital, asked);
+  });
+
+  api.get('patient/queryPatientList', { keys: ['pageNo', 'pageSize', 'queryType'] }, (call) => {
+    const keyWord = String((call.values.keyWord as string | undefined) ?? '').trim();
+    const weekAgo = Date.now() - 7 * 24 * 60 * 60 * 1000;
+    const isAskedFor = ({ patientName, phone, diseaseHistory, cameAt }: Patient) =>
+      Number(call.values.queryType) === newOnes
+        ? cameAt > weekAgo
+        : [patientName, phone, diseaseHistory].some((text) => text.includes(keyWord));
+    const found = askedFor(call).filter(isAskedFor).sort((a, b) => b.cameAt - a.cameAt);
+    const page = cutPage(found, call.values);
+    return { total: page.total, data: page.data.map((patient) => patientRecord(hospital, patient)) };
+  });
+
+  api.get('patient/getPatient', { keys: ['patientId'] }, (call) => patientRecord(hospital, findPatient(hospital, call, call.values.patientId)));
+
+  app.get(`${patientPortraits}:id.svg`, ({ params }, response) => {
+    const patient = data.patients.find(params.id);
+    if (!patient) return void response.sendStatus(404);
+    const color = patient.sex === 1 ? palette.blue : palette.orange;
+    response.type('svg').send(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="120" height="120"><rect width="120" height="120" fill="${color}"/>
+      <text x="60" y="80" fill="#fff" font-family="sans-serif" font-size="56" text-anchor="middle">${patient.patientName.slice(0, 1)}</text></svg>`,
+    );
+  });
 }

@@ -50,7 +50,6 @@ export interface Desk {
   services: { businessType: number; title: string; state: number; adviceOpen: number }[];
   /** Waiting work by the code of the menu entry. */
   redCount: Record<string, number>;
-  myPatientInfo: { patientSum: number; activeToday: number; inquiryPatientSum: number };
   unreadNotices: number;
 }
 
@@ -62,7 +61,6 @@ export const newDesk = (): Desk => ({
     { businessType: 7, title: '在线咨询', state: 0, adviceOpen: 0 },
   ],
   redCount: {},
-  myPatientInfo: { patientSum: 0, activeToday: 0, inquiryPatientSum: 0 },
   unreadNotices: 0,
 });
 
@@ -74,7 +72,6 @@ export function createDesks(): Map<number, Desk> {
       {
         ...newDesk(),
         redCount: { YYSQ: 2, BGJD: 1, CFFW: 1 },
-        myPatientInfo: { patientSum: 126, activeToday: 18, inquiryPatientSum: 42 },
         unreadNotices: 5,
       },
     ],

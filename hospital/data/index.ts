@@ -5,6 +5,7 @@ import { createDesks, createMenus, type AppVersion } from './home';
 import { createFilledForms } from './forms';
 import { createInstitutions } from './institutions';
 import { createOrders } from './orders';
+import { Patients } from './patients';
 import { createPhrases } from './phrases';
 import { createProfiles } from './profiles';
 import { createRegions } from './regions';
@@ -19,13 +20,15 @@ export type { Doctor } from './doctors';
 /** Everything that the hospital knows. Each area adds its own part. */
 export function createData() {
   const doctors = createDoctors();
-  const orders = createOrders();
+  const patients = new Patients();
+  const orders = createOrders(patients);
   return {
     doctors,
     profiles: createProfiles(doctors),
     institutions: createInstitutions(),
     regions: createRegions(),
     contracts: createContracts(),
+    patients,
     orders,
     rooms: createRooms(orders),
     phrases: createPhrases(),
@@ -33,12 +36,10 @@ export function createData() {
     menus: createMenus(),
     desks: createDesks(),
     newestVersion: null as AppVersion | null,
-    /** Patients whom the doctor hasn't looked at yet. */
-    newPatientCount: 3,
     signIn: createSignIn(),
     tenantBusinessTypes: createTenantBusinessTypes(),
     storage: createStorage(),
-    wallet: createWallet(),
+    wallet: createWallet(patients),
     signing: createSigning(),
     filledForms: createFilledForms(),
   };

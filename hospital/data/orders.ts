@@ -1,3 +1,5 @@
+import { ageOf, type Patients } from './patients';
+
 const minute = 60_000;
 const hour = 60 * minute;
 const day = 24 * hour;
@@ -48,25 +50,27 @@ export interface Order {
   pharmacistPic?: string;
 }
 
-type Given = Pick<Order, 'id' | 'patientName' | 'patientSex' | 'patientAge' | 'orderType' | 'state' | 'diseaseDesc'> & Partial<Order>;
+type Given = Pick<Order, 'id' | 'patientName' | 'orderType' | 'state' | 'diseaseDesc'> & Partial<Order>;
 
 /** It waits for the doctor's first answer. */
 export const isNew = ({ orderType, state }: Order): boolean => state === (orderType === appointment ? 9 : 2);
 
 const complaints = ['血压控制不理想，早晨偏高。', '复查血脂后想咨询用药。', '夜间偶有胸闷，休息后缓解。', '长期服用阿司匹林，近期胃部不适。'];
-const surnames = ['钱', '冯', '褚', '卫', '蒋', '韩', '杨', '朱', '秦', '许', '何', '吕', '施', '张', '孔', '曹', '严', '华', '金', '魏', '陶', '姜', '戚', '谢'];
 
-export function createOrders(): Order[] {
+export function createOrders(patients: Patients): Order[] {
   const now = Date.now();
   const order = (given: Given): Order => {
     const createTime = given.createTime ?? now - 2 * hour;
+    const patient = patients.named(given.patientName);
     const isAccepted = given.state === 3 || given.state === 4;
     return {
       doctorAccountId: 1001,
       doctorName: '林若溪',
-      patientId: given.id + 1000,
-      patientAccountId: given.id + 2000,
-      patientPhone: `1390000${given.id}`,
+      patientId: patient.patientId,
+      patientAccountId: patient.patientAccountId,
+      patientSex: patient.sex,
+      patientAge: ageOf(patient),
+      patientPhone: patient.phone,
       createTime,
       updateTime: createTime,
       imageUrls: '',
@@ -77,13 +81,11 @@ export function createOrders(): Order[] {
     };
   };
   return [
-    order({ id: 3001, patientName: '王建国', patientSex: 1, patientAge: 58, orderType: 2, state: 3, diseaseDesc: '高血压五年，近一周晨起头晕，血压 150/95。' }),
-    order({ id: 3002, patientName: '李秀英', patientSex: 2, patientAge: 46, orderType: 2, state: 3, diseaseDesc: '活动后心慌、气短两周。', createTime: now - 5 * hour }),
+    order({ id: 3001, patientName: '王建国', orderType: 2, state: 3, diseaseDesc: '高血压五年，近一周晨起头晕，血压 150/95。' }),
+    order({ id: 3002, patientName: '李秀英', orderType: 2, state: 3, diseaseDesc: '活动后心慌、气短两周。', createTime: now - 5 * hour }),
     order({
       id: 3003,
       patientName: '陈思远',
-      patientSex: 1,
-      patientAge: 35,
       orderType: 1,
       state: 3,
       diseaseDesc: '体检发现心电图 ST 段改变，想请医生看看。',
@@ -93,21 +95,17 @@ export function createOrders(): Order[] {
     order({
       id: 3004,
       patientName: '赵文静',
-      patientSex: 2,
-      patientAge: 29,
       orderType: 1,
       state: 2,
       diseaseDesc: '孕前咨询，既往有二尖瓣脱垂。',
       reserveStartTime: now + 26 * hour,
       reserveEndTime: now + 26 * hour + 30 * minute,
     }),
-    order({ id: 3005, patientName: '孙志强', patientSex: 1, patientAge: 63, orderType: 2, state: 2, diseaseDesc: '支架术后半年，想调整用药。', createTime: now - 15 * minute }),
-    order({ id: 3006, patientName: '周雨桐', patientSex: 2, patientAge: 33, orderType: 7, state: 3, diseaseDesc: '备孕期间如何控制血压？' }),
+    order({ id: 3005, patientName: '孙志强', orderType: 2, state: 2, diseaseDesc: '支架术后半年，想调整用药。', createTime: now - 15 * minute }),
+    order({ id: 3006, patientName: '周雨桐', orderType: 7, state: 3, diseaseDesc: '备孕期间如何控制血压？' }),
     order({
       id: 3007,
       patientName: '吴桂芳',
-      patientSex: 2,
-      patientAge: 71,
       orderType: 2,
       state: 4,
       diseaseDesc: '下肢水肿。',
@@ -117,12 +115,10 @@ export function createOrders(): Order[] {
       prescriptionStatus: 5,
       prescriptionPdf: '/documents/1.svg?name=处方笺',
     }),
-    order({ id: 3008, patientName: '郑海燕', patientSex: 2, patientAge: 52, orderType: inquiry, state: 2, diseaseDesc: '早搏，动态心电图报告想请医生解读。', createTime: now - 40 * minute }),
+    order({ id: 3008, patientName: '郑海燕', orderType: inquiry, state: 2, diseaseDesc: '早搏，动态心电图报告想请医生解读。', createTime: now - 40 * minute }),
     order({
       id: 3009,
       patientName: '何俊杰',
-      patientSex: 1,
-      patientAge: 41,
       orderType: appointment,
       state: 9,
       diseaseDesc: '阵发性心悸三个月，发作时伴有出汗，持续十分钟左右，可自行缓解。外院做过心电图和心脏彩超，均未见明显异常。想请医生看看是否需要做进一步检查，平时生活中又该注意什么。',
@@ -133,8 +129,6 @@ export function createOrders(): Order[] {
     order({
       id: 3010,
       patientName: '欧阳婉清',
-      patientSex: 2,
-      patientAge: 38,
       orderType: appointment,
       state: 2,
       diseaseDesc: '产后血压偏高，想了解哺乳期用药。',
@@ -142,28 +136,24 @@ export function createOrders(): Order[] {
       reserveStartTime: now - 5 * minute,
       reserveEndTime: now + 25 * minute,
     }),
-    order({ id: 3011, patientName: '罗成', patientSex: 1, patientAge: 66, orderType: appointment, state: 4, diseaseDesc: '心衰随访。', createTime: now - 6 * day }),
-    order({ id: 3012, patientName: '高敏', patientSex: 2, patientAge: 27, orderType: appointment, state: 5, diseaseDesc: '体检发现窦性心律不齐。', createTime: now - 4 * day, endReasonType: 1 }),
+    order({ id: 3011, patientName: '罗成', orderType: appointment, state: 4, diseaseDesc: '心衰随访。', createTime: now - 6 * day }),
+    order({ id: 3012, patientName: '高敏', orderType: appointment, state: 5, diseaseDesc: '体检发现窦性心律不齐。', createTime: now - 4 * day, endReasonType: 1 }),
     order({
       id: 3013,
       patientName: '谢文博',
-      patientSex: 1,
-      patientAge: 49,
       orderType: appointment,
       state: 10,
       diseaseDesc: '腰椎间盘突出，想开止痛药。',
       createTime: now - 5 * day,
       endReasonDesc: '所述病情不属于本科室诊疗范围，建议预约骨科。',
     }),
-    order({ id: 3014, patientName: '唐心怡', patientSex: 2, patientAge: 31, orderType: consulting, state: 2, diseaseDesc: '父亲高血压，家用血压计怎么选？', createTime: now - 25 * minute }),
-    order({ id: 3015, patientName: '邓国华', patientSex: 1, patientAge: 60, orderType: consulting, state: 4, diseaseDesc: '冬天运动要注意什么？', createTime: now - 3 * day }),
-    order({ id: 3016, patientName: '彭丽', patientSex: 2, patientAge: 44, orderType: consulting, state: 5, diseaseDesc: '鱼油有必要吃吗？', createTime: now - 2 * day, endReasonType: 1 }),
-    ...surnames.map((surname, index) =>
+    order({ id: 3014, patientName: '唐心怡', orderType: consulting, state: 2, diseaseDesc: '父亲高血压，家用血压计怎么选？', createTime: now - 25 * minute }),
+    order({ id: 3015, patientName: '邓国华', orderType: consulting, state: 4, diseaseDesc: '冬天运动要注意什么？', createTime: now - 3 * day }),
+    order({ id: 3016, patientName: '彭丽', orderType: consulting, state: 5, diseaseDesc: '鱼油有必要吃吗？', createTime: now - 2 * day, endReasonType: 1 }),
+    ...patients.all.slice(20, 44).map(({ patientName }, index) =>
       order({
         id: 3100 + index,
-        patientName: `${surname}${index % 2 ? '女士' : '先生'}`,
-        patientSex: index % 2 ? 2 : 1,
-        patientAge: 35 + ((index * 7) % 45),
+        patientName,
         orderType: inquiry,
         state: 4,
         diseaseDesc: complaints[index % complaints.length]!,

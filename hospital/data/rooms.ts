@@ -41,22 +41,23 @@ export class ChatRooms {
   }
 }
 
-const intake = ({ patientName, patientSex, patientAge, diseaseDesc }: Order): Posted => ({
-  messageType: 10,
-  from: patient,
-  patientName,
-  patientSex,
-  patientAge,
-  patientDiseaseDesc: diseaseDesc,
-  urls: [],
-});
+const intake: Posted = { messageType: 10, from: patient, urls: [] };
+const toldByPatient = [10, 3001];
 
 export function createRooms(orders: Order[]): ChatRooms {
   const rooms = new ChatRooms();
   for (const order of orders) {
+    const { patientName, patientSex, patientAge, diseaseDesc } = order;
+    const about = { patientName, patientSex, patientAge, patientDiseaseDesc: diseaseDesc };
     const talk = talks[order.id] ?? [];
-    const messages = talk[0]?.messageType === 10 ? talk : [intake(order), ...talk];
-    messages.forEach((message, index) => rooms.post(order.roomId, { ...message, sendTime: order.createTime + index * 90_000 }));
+    const messages = talk[0]?.messageType === 10 ? talk : [intake, ...talk];
+    messages.forEach((message, index) =>
+      rooms.post(order.roomId, {
+        ...(toldByPatient.includes(message.messageType) && about),
+        ...message,
+        sendTime: order.createTime + index * 90_000,
+      }),
+    );
   }
   return rooms;
 }

@@ -22,9 +22,6 @@ export const wholeConsultation: Posted[] = [
   {
     messageType: 10,
     from: patient,
-    patientName: '吴桂芳',
-    patientSex: 2,
-    patientAge: 71,
     patientDiseaseDesc: '双下肢水肿三周，傍晚加重，有高血压病史十年。',
     urls: ['legs', 'pressure', 'heart', 'drugs'].map(photo),
   },
@@ -65,9 +62,6 @@ export const wholeConsultation: Posted[] = [
   {
     messageType: 3001,
     from: patient,
-    patientName: '吴桂芳',
-    patientSex: 2,
-    patientAge: 71,
     disease: '高血压病',
     diseaseDesc: '长期服用缬沙坦，血压稳定，药快吃完了。',
     imgUrls: [photo('drugs')],
