@@ -112,6 +112,67 @@ test('a saved form comes back for its own doctor only', async ({ page, hospital 
   await expect(page.getByRole('checkbox', { name: '西药处方' })).toBeChecked();
 });
 
+test('neither the back arrow nor an expired sign-in costs what was filled in', async ({ page, hospital }) => {
+  await openAsNewcomer(page, hospital);
+  await openForm(page);
+  await hint(page, '请输入您的姓名').fill('白芷若');
+  await button(page, '返回').click();
+  await openForm(page);
+  await expect(hint(page, '请输入您的姓名')).toHaveValue('白芷若');
+
+  await hint(page, '请输入您的简介').fill('从事心血管内科临床工作十年');
+  hospital.api.answerNext('masterData/queryMdSearching', { code: 2010 });
+  await page.getByRole('button', { name: '请输入您的医院' }).click();
+  await hint(page, '输入医院').fill('仁和');
+  await page.getByRole('textbox', { name: '手机号码' }).fill('13800000002');
+  await page.getByText('获取验证码').click();
+  await expect.poll(() => hospital.data.signIn.codes.get('13800000002')).toBeTruthy();
+  await hint(page, '请输入验证码').fill(hospital.data.signIn.codes.get('13800000002')!);
+  await page.getByRole('checkbox').check();
+  await button(page, '登录').click();
+  await expect(hint(page, '请输入您的简介')).toHaveValue('从事心血管内科临床工作十年');
+});
+
+test('a form that is being handed in can be neither changed nor sent twice', async ({ page, hospital }) => {
+  await openAsNewcomer(page, hospital);
+  await openForm(page);
+  await fillForm(page);
+  hospital.api.answerNext('createDoctor', { delayMs: 1500, code: 500, msg: '系统繁忙' });
+  await button(page, '提交').dblclick();
+  await hint(page, '请输入您的姓名').click({ force: true });
+  await page.keyboard.type('改');
+  await toast(page, '系统繁忙');
+  await expect(hint(page, '请输入您的姓名')).toHaveValue('白芷若');
+  expect(hospital.api.callsOf('createDoctor')).toHaveLength(1);
+  await hint(page, '请输入您的姓名').fill('白芷');
+  await button(page, '提交').click();
+  await expect(page.getByText('您的注册医生信息已提交，请耐心等待审核')).toBeVisible();
+  expect(hospital.api.callsOf('createDoctor').at(-1)).toMatchObject({ doctorName: '白芷' });
+});
+
+test('a saved upgrade comes back until it is handed in, and none starts without the profile', async ({ page, hospital }) => {
+  hospital.data.doctors[0]!.showPromotionBtn = true;
+  await openAs(page, hospital);
+  hospital.api.answerNext('getDoctorAccountInfo', { status: 500 });
+  await button(page, '升级认证').click();
+  await button(page, '请重试').click();
+  const goodAt = hint(page, '请输入您的擅长');
+  await expect(goodAt).not.toHaveValue('');
+  await goodAt.fill('心力衰竭');
+  await button(page, '临时保存').click();
+  await toast(page, '保存成功');
+  await page.reload();
+
+  await button(page, '升级认证').click();
+  await expect(goodAt).toHaveValue('心力衰竭');
+  await button(page, '提交').click();
+  await expect(page.getByRole('heading', { name: '医生认证' })).toHaveCount(0);
+
+  Object.assign(hospital.data.profiles.get(1001)!, { promotionAuditStatus: 3, goodAt: '高血压' });
+  await button(page, '升级认证').click();
+  await expect(goodAt).toHaveValue('高血压');
+});
+
 test('a hospital that is missing is added, and never with a district of another province', async ({ page, hospital }) => {
   await openAsNewcomer(page, hospital);
   await openForm(page);

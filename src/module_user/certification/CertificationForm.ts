@@ -1,7 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef, reaction } from 'mobx';
 import { accountApi, homeApi } from '@/api_repository';
 import { DoctorInfoDetailModel } from '@/api_repository/models';
-import { certificationDraft } from '@/base_business/certification/certificationDraft';
+import { certificationDraft, upgradeDraft } from '@/base_business/certification/certificationDraft';
 import { joinCertificates, readCertificates } from '@/base_business/certification/certificates';
 import { isIdNumber, Sex, sexOfIdNumber } from '@/base_business/certification/idNumber';
 import { allOccupationTypes, readOccupationTypes, type OccupationType } from '@/base_business/certification/occupationTypes';
@@ -44,21 +44,61 @@ export class CertificationForm {
   auditReason = '';
   /** How the last request for an upgrade stands: 1 under review, none or 2 nothing to say, others refused. */
   promotionAuditStatus: number | undefined;
-  readonly close: () => void;
+  /** Nothing can be filled in before the form knows what it starts from: handed in, it replaces the whole profile. */
+  stage: 'opening' | 'open' | 'failed' = 'opening';
+  /** It stays as it was handed in until the server has answered. */
+  isSubmitting = false;
+  isClosed = false;
+  readonly draft;
+  readonly #stops: (() => void)[];
 
-  constructor() {
+  constructor(private readonly isUpgrade = false) {
     makeObservable(this, {
       choices: observableRef,
       auditReason: observable,
       promotionAuditStatus: observable,
+      stage: observable,
+      isSubmitting: observable,
       editable: computed,
       choose: action,
       showReview: action,
+      setStage: action,
+      setSubmitting: action,
     });
-    this.close = reaction(
-      () => this.idCard.text,
-      () => this.chooseSex(this.choices.sex),
-    );
+    this.draft = isUpgrade ? upgradeDraft() : certificationDraft();
+    this.#stops = [
+      reaction(
+        () => this.idCard.text,
+        () => this.chooseSex(this.choices.sex),
+      ),
+    ];
+  }
+
+  /** Brings back what the doctor has filled in before, and keeps from then on what he changes. */
+  async open(): Promise<void> {
+    this.setStage('opening');
+    if (this.isUpgrade && !(await this.getDoctorInfo())) {
+      this.setStage('failed');
+      return;
+    }
+    if (this.isClosed) return;
+    if (this.editable) this.restoreDraft();
+    else this.draft.clear();
+    this.#stops.push(this.draft.follow(() => this.profile));
+    this.setStage('open');
+  }
+
+  close(): void {
+    this.isClosed = true;
+    for (const stop of this.#stops) stop();
+  }
+
+  setStage(stage: CertificationForm['stage']): void {
+    this.stage = stage;
+  }
+
+  setSubmitting(isSubmitting: boolean): void {
+    this.isSubmitting = isSubmitting;
   }
 
   get editable(): boolean {
@@ -94,20 +134,21 @@ export class CertificationForm {
   }
 
   restoreDraft(): void {
-    const draft = certificationDraft.read();
+    const draft = this.draft.read();
     if (draft) this.fill(draft);
   }
 
   saveDraft(): void {
-    certificationDraft.save(this.profile);
+    this.draft.save(this.profile);
     overlay.showToast('保存成功');
   }
 
-  async getDoctorInfo(): Promise<void> {
+  async getDoctorInfo(): Promise<boolean> {
     const answer = await ask(() => accountApi.getDoctorAccountInfo(), { loading: true });
-    if (!answer) return;
+    if (!answer) return false;
     this.fill(answer.data);
     this.showReview(answer.data);
+    return true;
   }
 
   showReview(profile: DoctorInfoDetailModel | undefined): void {

@@ -6,6 +6,7 @@ import { DoctorInfoDemo } from '@/base_business/certification/DoctorInfoDemo';
 import { OccupationTypeWidget } from '@/base_business/certification/OccupationTypeWidget';
 import { OccupationType } from '@/base_business/certification/occupationTypes';
 import { PictureSlot } from '@/base_business/certification/PictureSlot';
+import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
 import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import type { PictureSource } from '@/platform/pictures';
@@ -26,12 +27,9 @@ export interface CertifyArguments {
 /** The form with which a doctor gets certified. */
 export const DoctorCertifyStep2 = observer(function DoctorCertifyStep2({ commitType, onBackType }: CertifyArguments) {
   const route = useRoute();
-  const form = useOwned(() => new CertificationForm());
+  const form = useOwned(() => new CertificationForm(commitType === 'upgrade'));
 
-  useEffect(() => {
-    if (commitType === 'upgrade') void form.getDoctorInfo();
-    else if (commitType === 'login') form.restoreDraft();
-  }, [form, commitType]);
+  useEffect(() => void form.open(), [form]);
 
   return (
     <div className="certify-form">
@@ -40,29 +38,34 @@ export const DoctorCertifyStep2 = observer(function DoctorCertifyStep2({ commitT
         title: '医生认证',
         onBackClickCallback: () => (onBackType === 'home' ? nav.reset('/') : route.close()),
       })}
-      <div className="certify-form-body">
-        <ReviewBanner status={form.promotionAuditStatus} reason={form.auditReason} />
-        <CertifyHeader />
-        <div className="certify-form-cards">
-          <IdentityCard form={form} />
-          <IdCardPictures form={form} />
-          <BasicInformation form={form} />
-          <section className="certify-form-card">
-            <h2>请您上传以下本人证件</h2>
-            <CertificateBlocks
-              certificates={form.choices.certificates}
-              editable={form.editable}
-              onChanged={(change) => form.choose({ certificates: change(form.choices.certificates) })}
-            />
-          </section>
+      {form.stage === 'failed' && <PageCommonRetry onRetry={() => void form.open()} />}
+      {form.stage === 'open' && (
+        <div className="certify-form-entries" inert={form.isSubmitting} aria-busy={form.isSubmitting}>
+          <div className="certify-form-body">
+            <ReviewBanner status={form.promotionAuditStatus} reason={form.auditReason} />
+            <CertifyHeader />
+            <div className="certify-form-cards">
+              <IdentityCard form={form} />
+              <IdCardPictures form={form} />
+              <BasicInformation form={form} />
+              <section className="certify-form-card">
+                <h2>请您上传以下本人证件</h2>
+                <CertificateBlocks
+                  certificates={form.choices.certificates}
+                  editable={form.editable}
+                  onChanged={(change) => form.choose({ certificates: change(form.choices.certificates) })}
+                />
+              </section>
+            </div>
+          </div>
+          {form.editable &&
+            CommonButton.bottomTwoButton(
+              () => form.saveDraft(),
+              () => void submitCertification(form, commitType, route),
+              { leftBorderColor: '#1AB370', leftTextColor: '#1AB370', leftTitle: '临时保存' },
+            )}
         </div>
-      </div>
-      {form.editable &&
-        CommonButton.bottomTwoButton(
-          () => form.saveDraft(),
-          () => void submitCertification(form, commitType, route),
-          { leftBorderColor: '#1AB370', leftTextColor: '#1AB370', leftTitle: '临时保存' },
-        )}
+      )}
     </div>
   );
 });

@@ -6,8 +6,6 @@ import { overlay } from '@/core/overlay';
 import { LoginCubit } from '../sign_in/LoginCubit';
 import type { CertificationForm } from './CertificationForm';
 
-const submitting = new WeakSet<CertificationForm>();
-
 /** Hands in a first certification ("login") or the request for an upgrade; `page` is the form's own. */
 export async function submitCertification(form: CertificationForm, commitType: string, page: Route): Promise<void> {
   if (form.complaint) {
@@ -15,14 +13,17 @@ export async function submitCertification(form: CertificationForm, commitType: s
     return;
   }
   // A second tap would hand in the same form again.
-  if (submitting.has(form)) return;
-  submitting.add(form);
+  if (form.isSubmitting) return;
+  form.setSubmitting(true);
   if (commitType === 'login') await new LoginCubit().createDoctor(form.profile, page);
-  if (commitType === 'upgrade') await requestUpgrade(form.profile, page);
-  submitting.delete(form);
+  if (commitType === 'upgrade' && (await requestUpgrade(form.profile))) {
+    form.draft.clear();
+    page.close();
+  }
+  form.setSubmitting(false);
 }
 
-async function requestUpgrade(profile: DoctorInfoDetailModel, page: Route): Promise<void> {
+async function requestUpgrade(profile: DoctorInfoDetailModel): Promise<boolean> {
   const answer = await ask(
     () =>
       accountApi.updateDoctor(
@@ -48,5 +49,5 @@ async function requestUpgrade(profile: DoctorInfoDetailModel, page: Route): Prom
       ),
     { loading: true },
   );
-  if (answer) page.close();
+  return answer !== undefined;
 }
