@@ -69,6 +69,45 @@ test('a refused acceptance leaves everything as it was', async ({ page, hospital
   await expect(card(page, '孙志强')).toContainText('新建');
 });
 
+for (const { fate, fault, state } of [
+  { fate: 'refused for a cancelled order', fault: { code: 1, msg: '患者已取消' }, state: 5 },
+  { fate: 'whose answer is lost', fault: { status: 500 }, state: 3 },
+]) {
+  test(`an acceptance ${fate} leaves no order that could be accepted again`, async ({ page, hospital }) => {
+    await openOrders(page, hospital, '在线问诊');
+    await expect(card(page, '孙志强')).toBeVisible();
+    hospital.data.orders.find(({ patientName }) => patientName === '孙志强')!.state = state;
+    hospital.api.answerNext('server/doctorServerAdi', fault);
+    await accept(page, '孙志强');
+    await expect(card(page, '孙志强')).toHaveCount(0);
+    await expect(tab(page, '新问诊 (1)')).toBeVisible();
+    await expect(pages(page)).toHaveCount(2);
+  });
+}
+
+for (const service of ['在线问诊', '在线咨询'] as const) {
+  test(`a finger swipes from one tab of ${service} to the next and back`, async ({ page, hospital }) => {
+    await openOrders(page, hospital, service);
+    await expect(cards(page).first()).toBeVisible();
+    const finger = await page.context().newCDPSession(page);
+    const swipe = async (from: number, to: number) => {
+      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+        finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+      await touch('touchStart', { x: from, y: 200 });
+      for (let step = 1; step <= 10; step++) await touch('touchMove', { x: from + ((to - from) * step) / 10, y: 200 });
+      await touch('touchEnd');
+    };
+    const selected = page.getByRole('tab', { selected: true });
+    await swipe(330, 50);
+    await expect(selected).toHaveText(/中/);
+    await expect(cards(page).first()).toContainText('服务中');
+    await expect(cards(page).first()).toBeInViewport({ ratio: 1 });
+    await swipe(50, 330);
+    await expect(selected).toHaveText(/新/);
+    await expect(cards(page).first()).toBeInViewport({ ratio: 1 });
+  });
+}
+
 test('an approved appointment moves on to the booked ones', async ({ page, hospital }) => {
   await openOrders(page, hospital, '视频问诊');
   await card(page, '何俊杰').click();

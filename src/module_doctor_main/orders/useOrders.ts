@@ -1,10 +1,13 @@
 import { useEffect } from 'react';
 import { useBlocListener, useOwned } from '@/core/bloc';
+import { useRoute } from '@/core/navigation';
+import { acceptOrder } from './acceptOrder';
 import type { CountsBloc } from './CountsBloc';
 import type { Identified, OrderList } from './OrderList';
 
 /** A tab's orders, in step with the counts of its page. */
 export function useOrders<T extends Identified>(create: () => OrderList<T>, counts: CountsBloc) {
+  const page = useRoute();
   const orders = useOwned(create);
   useEffect(() => void orders.refresh(), [orders]);
   useBlocListener(counts, ({ hasChanged, asker }) => {
@@ -20,5 +23,11 @@ export function useOrders<T extends Identified>(create: () => OrderList<T>, coun
     void counts.refresh();
     return orders.loadMore();
   };
-  return { orders, reload, loadMore };
+  /** See `acceptOrder`. An order that couldn't be taken on may be cancelled, or accepted after all: the list tells. */
+  const accept = async (order: T, options?: { checksFace?: boolean }) => {
+    const isAccepted = await acceptOrder(order.id, page, options);
+    if (!isAccepted && page.isOpen) void reload();
+    return isAccepted;
+  };
+  return { orders, reload, loadMore, accept };
 }

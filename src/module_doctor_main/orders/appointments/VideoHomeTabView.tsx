@@ -1,8 +1,7 @@
 import type { OrderItemEntity } from '@/api_repository/models';
 import { OrderTabStatus } from '@/base_business/enumerations';
-import { nav, useRoute } from '@/core/navigation';
+import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
-import { acceptOrder } from '../acceptOrder';
 import type { CountsBloc } from '../CountsBloc';
 import { AcceptButton, appointmentStatus, OrderCard } from '../OrderCard';
 import { OrderTab } from '../OrderTab';
@@ -15,7 +14,6 @@ interface Props {
 }
 
 export function VideoHomeTabView({ tab, counts }: Props) {
-  const page = useRoute();
   const list = useOrders(() => new VideoHomeBloc(tab), counts);
 
   const openChat = async (order: OrderItemEntity) => {
@@ -27,7 +25,7 @@ export function VideoHomeTabView({ tab, counts }: Props) {
     void list.reload();
   };
   const accept = async (order: OrderItemEntity) => {
-    if (await acceptOrder(order.id, page)) void openChat(order);
+    if (await list.accept(order)) void openChat(order);
   };
 
   return (

@@ -1,8 +1,7 @@
 import { OrderItemEntity, type ConsultingOrderItemEntity } from '@/api_repository/models';
 import type { OrderTabStatus } from '@/base_business/enumerations';
-import { nav, useRoute } from '@/core/navigation';
+import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
-import { acceptOrder } from '../acceptOrder';
 import type { CountsBloc } from '../CountsBloc';
 import { AcceptButton, inquiryStatus, OrderCard } from '../OrderCard';
 import { OrderTab } from '../OrderTab';
@@ -18,7 +17,6 @@ interface Props {
 const consultingChat = 7;
 
 export function ShopConsultingListPage({ tab, counts }: Props) {
-  const page = useRoute();
   const list = useOrders(() => new ShopConsultingListBloc(tab), counts);
 
   const openChat = async (order: ConsultingOrderItemEntity) => {
@@ -26,7 +24,7 @@ export function ShopConsultingListPage({ tab, counts }: Props) {
     void list.reload();
   };
   const accept = async (order: ConsultingOrderItemEntity) => {
-    if (await acceptOrder(order.id, page, { checksFace: false })) void openChat(order);
+    if (await list.accept(order, { checksFace: false })) void openChat(order);
   };
 
   return (

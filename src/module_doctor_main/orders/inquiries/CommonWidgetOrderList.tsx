@@ -3,9 +3,8 @@ import type { OrderItemEntity } from '@/api_repository/models';
 import type { OrderTabStatus } from '@/base_business/enumerations';
 import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
 import { ask } from '@/core/ask';
-import { nav, useRoute } from '@/core/navigation';
+import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
-import { acceptOrder } from '../acceptOrder';
 import type { CountsBloc } from '../CountsBloc';
 import { AcceptButton, inquiryStatus, OrderCard } from '../OrderCard';
 import { OrderTab } from '../OrderTab';
@@ -18,7 +17,6 @@ interface Props {
 }
 
 export function CommonWidgetOrderList({ tab, counts }: Props) {
-  const page = useRoute();
   const list = useOrders(() => new CommonWidgetRpOrderListBloc(tab), counts);
 
   const openChat = async (order: OrderItemEntity) => {
@@ -26,7 +24,7 @@ export function CommonWidgetOrderList({ tab, counts }: Props) {
     void list.reload();
   };
   const accept = async (order: OrderItemEntity) => {
-    if (!(await acceptOrder(order.id, page))) return;
+    if (!(await list.accept(order))) return;
     void list.reload();
     void openChat(order);
   };
