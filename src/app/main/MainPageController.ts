@@ -2,6 +2,7 @@ import { action, makeObservable, observable } from 'mobx';
 import { homeApi, patientApi, UserManagerRepository } from '@/api_repository';
 import { HomePageRefreshEvent, homePageBus, PatientPageRefreshEvent, patientPageBus } from '@/base_business/refresh/buses';
 import { ConfigGlobal } from '@/core/config';
+import { newest } from '@/core/list';
 import { logger } from '@/core/log/logger';
 import { isSigning, mustSign, openAgreementPage } from '../agreementPage';
 
@@ -12,6 +13,8 @@ export class MainPageController {
   selected = 0;
   /** New patients, shown on their tab. */
   patientBadge = 0;
+
+  private readonly newestCount = newest((load: () => Promise<number>) => load());
 
   constructor() {
     makeObservable(this, {
@@ -48,20 +51,19 @@ export class MainPageController {
     this.patientBadge = Math.min(count, 99);
   }
 
-  async netPatientRedCount(): Promise<void> {
-    try {
-      const { data } = await homeApi.queryPatientCount();
-      this.setBadge(data ?? 0);
-    } catch (error) {
-      logger.error(error);
-    }
-  }
+  netPatientRedCount = (): Promise<void> => this.renewBadge(async () => (await homeApi.queryPatientCount()).data ?? 0);
 
   /** Asking for the new patients marks them as seen. */
-  async netPatientRedCountRead(): Promise<void> {
-    try {
+  netPatientRedCountRead = (): Promise<void> =>
+    this.renewBadge(async () => {
       await patientApi.getPatientList(1, 1, 2);
-      this.setBadge(0);
+      return 0;
+    });
+
+  private async renewBadge(load: () => Promise<number>): Promise<void> {
+    try {
+      const count = await this.newestCount(load);
+      if (count !== undefined) this.setBadge(count);
     } catch (error) {
       logger.error(error);
     }

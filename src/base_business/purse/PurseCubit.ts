@@ -2,6 +2,7 @@ import { walletApi } from '@/api_repository';
 import type { IncomeItemModel, PurseAmountModel } from '@/api_repository/models';
 import { ask } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
+import { newest } from '@/core/list';
 
 export interface PurseState {
   /** All that was earned. */
@@ -13,7 +14,7 @@ export interface PurseState {
 
 /** The doctor's income from consultations. What a failed load would have replaced stays. */
 export class PurseCubit extends Cubit<PurseState> {
-  #newestPage = 0;
+  private readonly load = newest((page: number) => ask(() => walletApi.queryDoctorServerPayList(page), { loading: true }));
 
   constructor() {
     super({ incomeList: [] });
@@ -34,9 +35,8 @@ export class PurseCubit extends Cubit<PurseState> {
    * asks for the same one again when it isn't.
    */
   async queryDoctorServerPayList(page: number): Promise<boolean> {
-    const request = ++this.#newestPage;
-    const answer = await ask(() => walletApi.queryDoctorServerPayList(page), { loading: true });
-    if (!answer || request !== this.#newestPage) return false;
+    const answer = await this.load(page);
+    if (!answer) return false;
     const records = answer.data?.data ?? [];
     this.emit({ ...this.state, incomeList: page === 0 ? records : [...this.state.incomeList, ...records] });
     return true;

@@ -1,5 +1,6 @@
 /**
- * For search boxes and pickers: lets only the newest request's answer through, and gives nothing for an overtaken one.
+ * For all that is asked again before the last answer is there, such as searches, reloads and polls: lets only the newest
+ * request's answer through, and gives nothing for an overtaken one.
  *
  *     const search = newest((text: string) => accountApi.searchHospital(text));
  */

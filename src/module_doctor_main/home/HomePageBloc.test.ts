@@ -42,6 +42,19 @@ test("an answer for the doctor who has left isn't written into the record of the
   expect(bloc.state.status).toBe(PageCommonStatus.initial);
 });
 
+test("a slow answer doesn't take back what a newer one told", async () => {
+  signIn(0);
+  const bloc = new HomePageBloc();
+  hospital.api.answerNext('getDoctorHomeInfo', { delayMs: 200, code: 500, msg: '系统繁忙' });
+  const slow = bloc.add(new HomeInitEvent());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await bloc.add(new HomeInitEvent());
+  const { state } = bloc;
+  expect(state.status).toBe(PageCommonStatus.completed);
+  await slow;
+  expect(bloc.state).toBe(state);
+});
+
 test('the home data renews the stored doctor, also where a value is gone', async () => {
   const user = signIn(3);
   hospital.data.doctors[3]!.avatar = null as never;

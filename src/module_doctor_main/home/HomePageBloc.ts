@@ -5,6 +5,7 @@ import { PageCommonStatus } from '@/base_business/enumerations';
 import { complaintOf, outcomeOf } from '@/core/ask';
 import { Bloc } from '@/core/bloc';
 import { ConfigGlobal, session } from '@/core/config';
+import { newest } from '@/core/list';
 import { stringifyJson } from '@/core/records';
 
 export abstract class HomePageEvent {}
@@ -53,6 +54,8 @@ export class HomePageBState {
 const { completed, error } = PageCommonStatus;
 
 export class HomePageBloc extends Bloc<HomePageEvent, HomePageBState> {
+  private readonly ask = newest(() => outcomeOf(() => homeApi.getHomeData()));
+
   constructor() {
     super(new HomePageBState());
     this.on(HomeInitEvent, (event) => this.load(event));
@@ -62,9 +65,9 @@ export class HomePageBloc extends Bloc<HomePageEvent, HomePageBState> {
 
   private async load(event: HomeInitEvent): Promise<void> {
     const token = ConfigGlobal.currentUser?.token;
-    const outcome = await outcomeOf(() => homeApi.getHomeData());
+    const outcome = await this.ask();
     // Another doctor may have signed in meanwhile; the answer isn't about him.
-    if (outcome.kind === 'taken' || ConfigGlobal.currentUser?.token !== token) return;
+    if (!outcome || outcome.kind === 'taken' || ConfigGlobal.currentUser?.token !== token) return;
     if (outcome.kind === 'ok') {
       const model = outcome.answer;
       const former = this.state.model?.data;

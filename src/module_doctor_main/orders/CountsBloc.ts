@@ -1,6 +1,7 @@
 import type { OnlineConsultingDataModel, ServiceListRedCountContentParent } from '@/api_repository/models';
 import { complaintOf, outcomeOf, type Answer } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
+import { newest } from '@/core/list';
 import { overlay } from '@/core/overlay';
 import { stringifyJson } from '@/core/records';
 
@@ -17,13 +18,17 @@ interface CountsState {
 
 /** How many orders wait behind the tabs of a page. The lists ask for it whenever they load, and follow its changes. */
 export abstract class CountsBloc extends Cubit<CountsState> {
-  constructor(private readonly load: () => Promise<Answer & { data?: Counts }>) {
+  private readonly ask;
+
+  constructor(load: () => Promise<Answer & { data?: Counts }>) {
     super({ hasChanged: false });
+    this.ask = newest(() => outcomeOf(load));
     void this.refresh();
   }
 
   async refresh(asker?: object): Promise<void> {
-    const outcome = await outcomeOf(this.load);
+    const outcome = await this.ask();
+    if (!outcome) return;
     if (outcome.kind === 'ok') {
       const { counts: former } = this.state;
       const counts = outcome.answer.data;
