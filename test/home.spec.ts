@@ -57,10 +57,38 @@ test('news arrives by itself, and a failing reload keeps what is on the screen',
   await expect(page.getByText('收起更多')).toBeVisible();
 });
 
-test('a first load that fails leaves a page that can be pulled down', async ({ page, hospital }) => {
+test('polls bring news to a covered home tab, but say nothing of their failures', async ({ page, hospital }) => {
+  await page.clock.install();
+  await openAs(page, hospital);
+  await expect.poll(() => hospital.api.callsOf('version').length).toBe(1);
+  const failPoll = async () => {
+    hospital.api.answerNext(homeLoads, { code: 500, msg: '系统繁忙' });
+    const answer = page.waitForResponse(`**${homeLoads}`);
+    await page.clock.fastForward(30_000);
+    await (await answer).finished();
+    await page.waitForTimeout(300);
+    // Not a retrying check: a toast goes by itself.
+    expect(await page.getByRole('alert').count()).toBe(0);
+  };
+  await tab(page, '我的患者').click();
+  await failPoll();
+  await tab(page, '工作室').click();
+  await page.getByRole('button', { name: '在线问诊' }).click();
+  await expect(page.getByRole('tab')).toHaveCount(3);
+  await failPoll();
+  hospital.data.desks.get(1001)!.unreadNotices = 8;
+  await page.clock.fastForward(30_000);
+  await expect(page.locator('.home-bar-badge')).toHaveText('8');
+});
+
+test('a first load that fails leaves a page that can be tried again or pulled down', async ({ page, hospital }) => {
+  hospital.api.answerNext(homeLoads, { status: 500 });
   hospital.api.answerNext(homeLoads, { status: 500 });
   await openAs(page, hospital);
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  const answer = page.waitForResponse(`**${homeLoads}`);
+  await page.getByRole('button', { name: '请重试' }).click();
+  await answer;
   await pullDown(page);
   await expect(page.getByText('林若溪')).toBeVisible();
   await expect.poll(() => hospital.api.callsOf('version').length).toBe(1);

@@ -17,6 +17,7 @@ export const MainPage = observer(function MainPage() {
   });
   useEffect(() => startMainPageWork(controller), [controller]);
 
-  const tabs = mainTabs({ showsSchool, patientBadge: controller.patientBadge, select: controller.select });
-  return <TabFrame tabs={tabs} selected={Math.min(controller.selected, tabs.length - 1)} onSelect={controller.selectedTab} />;
+  const { selected, patientBadge, select } = controller;
+  const tabs = mainTabs({ showsSchool, selected, patientBadge, select });
+  return <TabFrame tabs={tabs} selected={Math.min(selected, tabs.length - 1)} onSelect={controller.selectedTab} />;
 });

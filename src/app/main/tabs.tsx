@@ -4,13 +4,15 @@ import { tabHeads, type Tab } from './TabBar';
 
 interface Options {
   showsSchool: boolean;
+  /** The position of the tab in sight. */
+  selected: number;
   patientBadge: number;
   select: (position: number) => void;
 }
 
-export function mainTabs({ showsSchool, patientBadge, select }: Options): Tab[] {
+export function mainTabs({ showsSchool, selected, patientBadge, select }: Options): Tab[] {
   return [
-    { ...tabHeads.home, page: <HomePage onSelectTab={select} /> },
+    { ...tabHeads.home, page: <HomePage onSelectTab={select} isCovered={selected !== 0} /> },
     { ...tabHeads.patients, badge: patientBadge, page: <MissingPage /> },
     ...(showsSchool ? [{ ...tabHeads.school, page: <MissingPage /> }] : []),
     { ...tabHeads.me, page: <MissingPage /> },

@@ -1,6 +1,7 @@
 import { memo, useCallback, useEffect, useRef } from 'react';
 import type { HomeBody } from '@/api_repository/models';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
+import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
 import { PageCommonStatus } from '@/base_business/enumerations';
 import { homePageBus, mainPageBus, MainPageRefreshEvent, useRefresh } from '@/base_business/refresh/buses';
 import { useBlocListener, useBlocState, useOwned } from '@/core/bloc';
@@ -26,6 +27,8 @@ import './home.css';
 interface Props {
   /** Shows another tab of the main page. */
   onSelectTab: (position: number) => void;
+  /** Another tab is in sight. */
+  isCovered?: boolean;
 }
 
 const { initial, completed, error } = PageCommonStatus;
@@ -37,7 +40,7 @@ function openHome(): HomePageBloc {
 }
 
 /** The doctor's studio, the first tab of the main page. */
-export function HomePage({ onSelectTab }: Props) {
+export function HomePage({ onSelectTab, isCovered = false }: Props) {
   const page = useRoute();
   const bloc = useOwned(openHome);
   const { status, model } = useBlocState(bloc);
@@ -49,7 +52,8 @@ export function HomePage({ onSelectTab }: Props) {
   useEffect(askForNotificationsLater, []);
 
   useBlocListener(bloc, (state) => {
-    if (state.status === error) ToastUtil.show(state.message);
+    // Somebody who looks at another page wouldn't know what a poll complains about.
+    if (state.status === error && !isCovered && nav.topPage === page) ToastUtil.show(state.message);
     if (state.status !== completed) return;
     if (state.event instanceof HomeInitEvent) {
       tellOthers(state);
@@ -82,7 +86,7 @@ function tellOthers({ model }: HomePageBState): void {
   void mainPageBus.add(new MainPageRefreshEvent());
 }
 
-interface StudioProps extends Props {
+interface StudioProps extends Pick<Props, 'onSelectTab'> {
   home: HomeBody | undefined;
   bloc: HomePageBloc;
   reload: () => void;
@@ -101,6 +105,7 @@ const Studio = memo(function Studio({ home, bloc, reload, onSelectTab }: StudioP
 
   return (
     <RefreshList list={{ refresh }} className="home">
+      {!home && <PageCommonRetry onRetry={reload} />}
       {home && (
         <>
           <div className="home-background" />

@@ -32,7 +32,7 @@ function WidgetHomePageMenu({ list, onTap }: MenuProps) {
             {WidgetImage.asset(pictureOfService(service.businessType))}
             <RedCount count={service.count} />
           </span>
-          {service.title}
+          <span className="home-service-title">{service.title}</span>
         </button>
       ))}
     </div>
