@@ -1,6 +1,7 @@
 import type { JSHandle, Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import type * as filePicker from '../src/platform/filePicker';
+import type * as addAttachment from '../src/base_business/attachments/addAttachment';
 import type * as uploadToStorage from '../src/base_business/cloud_storage/uploadToStorage';
 import type * as calendarTool from '../src/base_business/date_pickers/CalendarTool';
 import type * as imageUploader from '../src/base_business/image_upload/ImageUploader';
@@ -16,6 +17,7 @@ import { expect, openAs, testOnBuild } from './fixture';
 /** The source files that a test may import in the page, with what they export. */
 export const sources = {
   '/src/platform/filePicker.ts': {} as typeof filePicker,
+  '/src/base_business/attachments/addAttachment.ts': {} as typeof addAttachment,
   '/src/base_business/cloud_storage/uploadToStorage.ts': {} as typeof uploadToStorage,
   '/src/base_business/date_pickers/CalendarTool.tsx': {} as typeof calendarTool,
   '/src/base_business/image_upload/ImageUploader.ts': {} as typeof imageUploader,

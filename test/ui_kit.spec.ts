@@ -287,7 +287,7 @@ test('another SMS code can be asked for after a minute by the clock', async ({ p
 
 test('pictures go into a document where the doctor was, up to five', async ({ page, openSection }) => {
   await openSection('editor');
-  const editor = page.getByRole('textbox', { name: '请输入' });
+  const editor = page.getByRole('textbox', { name: '结果分析' });
   await editor.click();
   await editor.pressSequentially('ab');
   await editor.press('ArrowLeft');
@@ -300,6 +300,20 @@ test('pictures go into a document where the doctor was, up to five', async ({ pa
   await expect.poll(() => picture(editor).evaluate(isDrawn)).toBe(true);
   await page.getByRole('button', { name: 'Report' }).click();
   await expect(reports(page)).toHaveText([JSON.stringify(['a', ['image'], '\nb\n'])]);
+
+  // What is copied elsewhere may bring its text, never its pictures: they'd pass the limit and the upload.
+  await editor.evaluate((element) => {
+    const clipboardData = new DataTransfer();
+    clipboardData.setData('text/html', '<p>别处<img src="https://other.example/1.png"></p>');
+    element.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+  });
+  await expect(editor).toContainText('别处');
+  await expect(picture(editor)).toHaveCount(1);
+  await editor.press('ControlOrMeta+a');
+  await editor.press('ControlOrMeta+x');
+  await expect(picture(editor)).toHaveCount(0);
+  await editor.press('ControlOrMeta+v');
+  await expect(picture(editor)).toHaveCount(1);
 
   for (let count = 2; count <= 5; count++) {
     await pick();

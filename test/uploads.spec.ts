@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { truncate, writeFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import { expect, openAs, test } from './sources';
@@ -140,4 +141,32 @@ test('a picture is made smaller before it goes, and one that fails says so', asy
     return [picture.naturalWidth, picture.naturalHeight];
   });
   expect(size).toEqual([1080, 810]);
+});
+
+test('an attachment is taken up to 30 MB and only as a document, and gets an address that a list can hold', async ({ page, hospital }, testInfo) => {
+  await openAs(page, hospital);
+  const add = async (name: string, size: number, present = 0) => {
+    const chooser = present < 5 ? page.waitForEvent('filechooser') : undefined;
+    const added = page.evaluate(async (count) => {
+      const { addAttachment } = await window.source('/src/base_business/attachments/addAttachment.ts');
+      return addAttachment(count);
+    }, present);
+    if (chooser) {
+      const file = testInfo.outputPath(name);
+      await writeFile(file, '');
+      await truncate(file, size);
+      await (await chooser).setFiles(file);
+    }
+    return added;
+  };
+  const report = await add('血常规, 1.PDF', 12);
+  expect(report?.name).toBe('血常规, 1.PDF');
+  expect(report?.url).toMatch(/\/血常规__1\.PDF$/);
+  expect(await add('CT.dcm', 12)).toBeUndefined();
+  await expect(page.getByText('仅支持pdf、doc、docx文件')).toBeVisible();
+  expect(await add('病历.docx', 30 * 1024 * 1024 + 1)).toBeUndefined();
+  await expect(page.getByText('文件大小不能超过30MB')).toBeVisible();
+  expect(await add('', 0, 5)).toBeUndefined();
+  await expect(page.getByText('最多添加5个文件')).toBeVisible();
+  expect(hospital.data.storage.objects.size).toBe(1);
 });

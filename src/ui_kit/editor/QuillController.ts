@@ -1,4 +1,4 @@
-import Quill from 'quill/core';
+import Quill, { Delta } from 'quill/core';
 import Bold from 'quill/formats/bold';
 import Image from 'quill/formats/image';
 import 'quill/dist/quill.core.css';
@@ -23,17 +23,27 @@ export interface EditorSelection {
   length: number;
 }
 
+const picturesOf = (parts: DocumentPart[]) => parts.flatMap(({ insert }) => (typeof insert === 'string' ? [] : [insert.image]));
+
 /** The document of a rich-text editor, owned by the page that shows it in a `QuillEditor`. Ctrl+B makes text bold. */
 export class QuillController {
   readonly element = document.createElement('div');
   readonly #quill: Quill;
+  /** Pictures that the document has held. */
+  readonly #ownPictures = new Set<unknown>();
 
   constructor(parts: DocumentPart[] = []) {
     this.#quill = new Quill(this.element, {
       formats: ['bold', 'image'],
-      // Pictures come in through the picture button alone, which counts and uploads them.
+      // Pictures come in through the picture button alone, which counts them and keeps them for the upload.
       modules: { uploader: { mimetypes: [] } },
     });
+    this.#quill.clipboard.addMatcher('img', (node, delta) => {
+      const address = (node as HTMLImageElement).getAttribute('src');
+      const wasCutOut = this.#ownPictures.has(address) && !this.#pictures.includes(address);
+      return wasCutOut ? delta : new Delta();
+    });
+    for (const picture of picturesOf(parts)) this.#ownPictures.add(picture);
     if (parts.length) this.#quill.setContents(parts, 'silent');
     this.#quill.history.clear();
   }
@@ -43,8 +53,12 @@ export class QuillController {
     return this.#quill.getContents().ops as DocumentPart[];
   }
 
+  get #pictures(): unknown[] {
+    return picturesOf(this.parts);
+  }
+
   get embedCount(): number {
-    return this.parts.filter(({ insert }) => typeof insert !== 'string').length;
+    return this.#pictures.length;
   }
 
   /** Where the doctor is, or was when the editor lost the focus. */
@@ -58,6 +72,7 @@ export class QuillController {
   }
 
   replaceWithImage({ index, length }: EditorSelection, address: string): void {
+    this.#ownPictures.add(address);
     this.#quill.deleteText(index, length, 'user');
     this.#quill.insertEmbed(index, 'image', address, 'user');
   }

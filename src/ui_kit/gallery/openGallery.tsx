@@ -11,11 +11,11 @@ import { Gallery } from './Gallery';
 /**
  * The kit at work, for developers and for the browser tests. It is a page of its own, which the app's build leaves out:
  * `npm run dev`, then `/src/ui_kit/gallery/index.html`. Each file in `sections` shows a part of the kit at
- * `#<file name>`, with its default export.
+ * `#<file name>`, with its default export; so does the `gallery.tsx` of a folder in `base_business` at `#<folder name>`.
  */
 const sections = Object.fromEntries(
-  Object.entries(import.meta.glob<{ default: ComponentType }>('./sections/*.tsx')).map(([path, load]) => [
-    path.slice('./sections/'.length, -'.tsx'.length),
+  Object.entries(import.meta.glob<{ default: ComponentType }>(['./sections/*.tsx', '../../base_business/*/gallery.tsx'])).map(([path, load]) => [
+    path.replace('/gallery.tsx', '').replace(/^.*\/|\.tsx$/g, ''),
     lazyComponent(async () => (await load()).default),
   ]),
 );

@@ -1,5 +1,6 @@
+import { AddTile } from '@/ui_kit/pictures/AddTile';
+import { DeleteMark } from '@/ui_kit/pictures/DeleteMark';
 import { NetworkPicture } from '@/ui_kit/pictures/NetworkPicture';
-import { WidgetImage } from '@/ui_kit';
 import './PictureSlot.css';
 
 interface Props {
@@ -17,27 +18,11 @@ interface Props {
 
 /** The place for one picture of a form. */
 export function PictureSlot({ address, label, placeholder, editable, fit = 'cover', onPick, onDelete }: Props) {
-  if (!address) {
-    return (
-      <button type="button" className="picture-slot picture-slot-empty" onClick={onPick}>
-        {WidgetImage.asset(placeholder)}
-        {label}
-      </button>
-    );
-  }
+  if (!address) return <AddTile icon={placeholder} caption={label} onTap={onPick} />;
   return (
     <div className="picture-slot" role="img" aria-label={label}>
       <NetworkPicture address={address} style={{ width: '100%', height: '100%', borderRadius: 4, objectFit: fit }} />
       {editable && <DeleteMark label={`删除${label}`} onDelete={onDelete} />}
     </div>
-  );
-}
-
-/** The red mark in the corner of a picture; its parent is positioned. */
-export function DeleteMark({ label, onDelete }: { label: string; onDelete: () => void }) {
-  return (
-    <button type="button" className="picture-delete" aria-label={label} onClick={onDelete}>
-      {WidgetImage.asset('images/common_red_dot_delete.png')}
-    </button>
   );
 }

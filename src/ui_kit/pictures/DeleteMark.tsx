@@ -1,0 +1,11 @@
+import { WidgetImage } from './WidgetImage';
+import './tiles.css';
+
+/** The red mark in the corner of a picture; its parent is positioned. */
+export function DeleteMark({ label, onDelete }: { label: string; onDelete: () => void }) {
+  return (
+    <button type="button" className="delete-mark" aria-label={label} onClick={onDelete}>
+      {WidgetImage.asset('images/common_red_dot_delete.png')}
+    </button>
+  );
+}
