@@ -29,7 +29,12 @@ export function orders(hospital: Hospital): void {
   };
 
   /** The app takes only whole addresses for pictures. */
-  const shown = (order: Order): Order => ({ ...order, imageUrls: order.imageUrls.replace(/(^|,)(?=\/)/g, `$1${hospital.url}`) });
+  const shown = (order: Order) => ({
+    ...order,
+    imageUrls: order.imageUrls.replace(/(^|,)(?=\/)/g, `$1${hospital.url}`),
+    // The chat takes the other party's portrait from here, be it a pharmacist or a patient.
+    pharmacistPic: hospital.url + (data.patients.find(order.patientId)?.avatar ?? ''),
+  });
 
   /** Cut into pages, the newest first; `orderByStatus` 1 puts what waits for the doctor before the rest. */
   const pageOf = (all: Order[], { values }: Call) => {

@@ -1,6 +1,6 @@
 import { pinyin } from 'pinyin-pro';
-import { palette } from '../../src/ui_kit/images/draw';
 import { ageOf, patientPortraits, type Patient } from '../data/patients';
+import { patientPortrait } from '../data/portraits/patientPortrait';
 import { cutPage, Refusal, type Call } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
 
@@ -82,10 +82,6 @@ export function patients(hospital: Hospital): void {
   app.get(`${patientPortraits}:id.svg`, ({ params }, response) => {
     const patient = data.patients.find(params.id);
     if (!patient) return void response.sendStatus(404);
-    const color = patient.sex === 1 ? palette.blue : palette.orange;
-    response.type('svg').send(
-      `<svg xmlns="http://www.w3.org/2000/svg" width="120" height="120"><rect width="120" height="120" fill="${color}"/>
-      <text x="60" y="80" fill="#fff" font-family="sans-serif" font-size="56" text-anchor="middle">${patient.patientName.slice(0, 1)}</text></svg>`,
-    );
+    response.type('svg').send(patientPortrait(patient));
   });
 }

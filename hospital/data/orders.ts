@@ -47,7 +47,6 @@ export interface Order {
   prescriptionPdf?: string;
   prescriptionStatus?: number;
   pharmacistName?: string;
-  pharmacistPic?: string;
 }
 
 type Given = Pick<Order, 'id' | 'patientName' | 'orderType' | 'state' | 'diseaseDesc'> & Partial<Order>;
