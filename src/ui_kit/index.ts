@@ -29,6 +29,7 @@ export { WidgetRowColumn } from './layout/WidgetRowColumn';
 export { WidgetSmall } from './layout/WidgetSmall';
 export { CommonListItem } from './lists/CommonListItem';
 export { CountdownController } from './lists/CountdownController';
+export { SwipeRow, SwipeRows } from './lists/SwipeRows';
 export { NvrImageViewer } from './pictures/NvrImageViewer';
 export { WidgetImage } from './pictures/WidgetImage';
 export { ShoppingSelectNumberWidget } from './quantity/ShoppingSelectNumberWidget';

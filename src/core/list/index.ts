@@ -1,2 +1,3 @@
+export { KeyedList, type Keyed } from './KeyedList';
 export { PagedList } from './PagedList';
 export { newest } from './newest';

@@ -1,0 +1,17 @@
+import type { MedicineSearchItemModel } from '@/api_repository/models';
+
+type Line = MedicineSearchItemModel;
+
+const decoctedAsOrdered = 1;
+
+export const drugName = ({ drugName = '', genericName }: Line): string => (genericName ? `${drugName}(${genericName})` : drugName);
+
+/** A herb as prescribed: 黄芪 30g （先煎）. */
+export const herbText = ({ drugName = '', drugAmount, useUnit = '', specialUsage = '' }: Line): string =>
+  `${drugName} ${drugAmount ?? ''}${useUnit} （${specialUsage}）`;
+
+export const decoctionText = (line: Line | undefined): string => (line?.boilUsage === decoctedAsOrdered ? '遵医嘱' : '无');
+
+/** A unit or a word behind a value; nothing where there is no value. */
+export const withUnit = (value: string | number | undefined, unit: string | undefined): string =>
+  value === undefined || value === '' ? '' : `${value}${unit ?? ''}`;

@@ -1,0 +1,5 @@
+import { DrugSearch } from './DrugSearch';
+
+export function MedicineSearchChinesePage() {
+  return <DrugSearch categoryCode="002" />;
+}
