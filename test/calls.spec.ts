@@ -98,6 +98,20 @@ test('a call cancelled before the service has set it up doesn’t ring on', asyn
   expect(resultsOf(hospital)).toEqual([[1, 0]]);
 });
 
+test('a call that the phone can’t show after the patient has answered is ended', async ({ page, hospital }) => {
+  hospital.data.calls.reactAfterMs = 300;
+  await comeIn(page, hospital);
+  await page.evaluate(async () => {
+    const { provideWebChannel } = await window.source('/src/platform/MethodChannel.ts');
+    provideWebChannel('bridge', { invoke: () => Promise.reject(new Error('no camera')) });
+  });
+  await call(page, hospital);
+  await expect(page.getByText('无法打开视频通话，请稍后重试')).toBeVisible();
+  await expect(page.getByText(waiting)).toHaveCount(0);
+  await expect.poll(() => hospital.data.calls.ongoing.size).toBe(0);
+  await expect.poll(() => resultsOf(hospital)).toEqual([[1, 0]]);
+});
+
 test('no meeting room, no call', async ({ page, hospital }) => {
   await comeIn(page, hospital);
   hospital.api.answerNext('meeting/create', { code: 500 });

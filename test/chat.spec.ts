@@ -1,4 +1,4 @@
-import type { Page, Route, WebSocket } from '@playwright/test';
+import type { Page, Route, WebSocket, WebSocketRoute } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import { pullDown } from './fixture';
 import { expect, openAs, push, test } from './sources';
@@ -138,6 +138,58 @@ test('what was said while the line was cut is there when the app is back in fron
   await expect(messages(page).getByText(/^断线时说的/)).toHaveText(['断线时说的一', '断线时说的二']);
 });
 
+test('a fallen line comes back by itself, with what was said meanwhile', async ({ page, hospital }) => {
+  const room = roomOf(hospital, '王建国');
+  await openInquiries(page, hospital);
+  await openChat(page, '王建国');
+  await joined(page, hospital, '王建国');
+  hospital.setUnreachable(true);
+  hospital.data.rooms.post(room, says('胸口很痛'));
+  // Long enough for an attempt in vain.
+  await page.waitForTimeout(4000);
+  hospital.setUnreachable(false);
+  await expect(messages(page).getByText('胸口很痛')).toBeInViewport({ timeout: 6000 });
+  await joined(page, hospital, '王建国');
+  await expect(messages(page).getByText('胸口很痛')).toHaveCount(1);
+});
+
+test('a line that has gone without a word is noticed', async ({ page, hospital }) => {
+  let isDead = false;
+  await page.routeWebSocket(/\/chat\?/, (line) => {
+    const isFirst = !isDead;
+    const server = line.connectToServer();
+    const passes = () => !isFirst || !isDead;
+    line.onMessage((message) => passes() && server.send(message));
+    server.onMessage((message) => passes() && line.send(message));
+  });
+  await page.clock.install();
+  await openInquiries(page, hospital);
+  await openChat(page, '王建国');
+  await joined(page, hospital, '王建国');
+  isDead = true;
+  hospital.data.rooms.post(roomOf(hospital, '王建国'), says('胸口很痛'));
+  await page.clock.runFor(45_000);
+  await expect(messages(page).getByText('胸口很痛')).toBeVisible();
+});
+
+test('a room that closes the line itself is left alone until the doctor speaks', async ({ page, hospital }) => {
+  const lines: WebSocketRoute[] = [];
+  await page.routeWebSocket(/\/chat\?/, (line) => {
+    lines.push(line);
+    line.connectToServer();
+  });
+  await openInquiries(page, hospital);
+  await openChat(page, '王建国');
+  await joined(page, hospital, '王建国');
+  await lines[0]!.close({ code: 1000 });
+  await page.waitForTimeout(4000);
+  expect(lines).toHaveLength(1);
+  await input(page).fill('还在吗');
+  await input(page).press('Enter');
+  await expect(messages(page).getByText('还在吗')).toHaveCount(1);
+  expect(lines).toHaveLength(2);
+});
+
 test('what the patient says before the room stands is not lost', async ({ page, hospital }) => {
   await openInquiries(page, hospital);
   let letIn = () => undefined as void;
@@ -196,6 +248,101 @@ test('a text that could not be sent stays to be sent again', async ({ page, hosp
   await expect(input(page)).toHaveText('');
 });
 
+/** The service takes what is sent, and the answer gets lost. */
+const loseAnswer = (page: Page) =>
+  page.route(
+    '**/live//message',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+const saidBy = (hospital: Hospital, name: string, said: string) =>
+  hospital.data.rooms.messagesOf(roomOf(hospital, name)).filter(({ text }) => text === said).length;
+
+test('a text whose answer is lost leaves the field when the room delivers it', async ({ page, hospital }) => {
+  await openInquiries(page, hospital);
+  await openChat(page, '王建国');
+  await joined(page, hospital, '王建国');
+  await loseAnswer(page);
+  await input(page).fill('请明天复诊');
+  await input(page).press('Enter');
+  await expect(messages(page).getByText('请明天复诊')).toHaveCount(1);
+  await expect(input(page)).toHaveText('');
+});
+
+test('a text that was thought lost leaves the field when the line is back', async ({ page, hospital }) => {
+  await openInquiries(page, hospital);
+  await openChat(page, '王建国');
+  await joined(page, hospital, '王建国');
+  await page.route('**/live//message', async (route) => {
+    hospital.data.rooms.post(roomOf(hospital, '王建国'), says('别的话'));
+    hospital.setUnreachable(true);
+    hospital.data.rooms.post(roomOf(hospital, '王建国'), says('请明天复诊', doctor));
+    await route.abort();
+  });
+  await input(page).fill('请明天复诊');
+  await input(page).press('Enter');
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await expect(input(page)).toHaveText('请明天复诊');
+  hospital.setUnreachable(false);
+  await expect(messages(page).getByText('请明天复诊')).toHaveCount(1);
+  await expect(input(page)).toHaveText('');
+});
+
+test('a text whose answer and line are lost together is not said twice', async ({ page, hospital }) => {
+  await page.routeWebSocket(/\/chat\?/, () => undefined);
+  await openInquiries(page, hospital);
+  await openChat(page, '王建国');
+  await expect(messages(page).getByText('好的，谢谢医生')).toBeVisible();
+  await loseAnswer(page);
+  await input(page).fill('请明天复诊');
+  await input(page).press('Enter');
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await expect(input(page)).toHaveText('请明天复诊');
+  await input(page).press('Enter');
+  await expect(messages(page).getByText('请明天复诊')).toHaveCount(1);
+  await expect(input(page)).toHaveText('');
+  expect(saidBy(hospital, '王建国', '请明天复诊')).toBe(1);
+  await input(page).fill('请明天复诊');
+  await input(page).press('Enter');
+  await expect.poll(() => saidBy(hospital, '王建国', '请明天复诊')).toBe(2);
+});
+
+test('a token that has run out is asked for anew by the next text', async ({ page, hospital }) => {
+  await openInquiries(page, hospital);
+  await openChat(page, '王建国');
+  await joined(page, hospital, '王建国');
+  await page.route('**/live//message', (route) => route.fulfill({ status: 401 }), { times: 1 });
+  await input(page).fill('我在');
+  await input(page).press('Enter');
+  await expect(messages(page).getByText('我在')).toHaveCount(1);
+  await joined(page, hospital, '王建国');
+});
+
+test('a chat that could not be opened opens with the first text', async ({ page, hospital }) => {
+  await openInquiries(page, hospital);
+  hospital.api.answerNext('server/checkOrder', { status: 500 });
+  await openChat(page, '王建国');
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await input(page).fill('我在');
+  await input(page).press('Enter');
+  await expect(messages(page).getByText('我在')).toHaveCount(1);
+  await expect(messages(page).getByText('好的，谢谢医生')).toBeVisible();
+});
+
+test('a slow automatic answer keeps nobody waiting', async ({ page, hospital }) => {
+  let answer: Route | undefined;
+  await page.route('**/qa/content*', (route) => void (answer = route));
+  hospital.data.rooms.post(roomOf(hospital, '王建国'), { messageType: 902, qaId: 1 });
+  await openInquiries(page, hospital);
+  await openChat(page, '王建国');
+  await expect(messages(page).getByText('好的，谢谢医生')).toBeVisible();
+  await answer!.continue();
+  await expect(messages(page).locator('.robot-answer')).toHaveText(/.{4}/);
+});
+
 test('without an answer about the order the room stays closed', async ({ page, hospital }) => {
   await openInquiries(page, hospital);
   hospital.api.answerNext('server/checkOrder', { code: 5001, msg: '订单异常' });
@@ -219,4 +366,15 @@ test('the first words of a follow-up visit wait for the room and are sent once',
   expect(hospital.data.rooms.messagesOf(order.roomId).filter(({ from, text }) => from === doctor && text === '您好，来做个随访')).toHaveLength(1);
   hospital.data.rooms.post(order.roomId, { messageType: 1003, from: patient, taskId: 1 });
   await expect(input(page)).toHaveCount(0);
+});
+
+test('a page that changes an order tells the chat beneath', async ({ page, hospital }) => {
+  await openInquiries(page, hospital);
+  await openChat(page, '王建国');
+  await expect(messages(page).getByText('好的，谢谢医生')).toBeVisible();
+  const order = hospital.data.orders.find(({ patientName }) => patientName === '王建国')!;
+  order.state = 4;
+  await page.evaluate(async (id) => (await window.source('/src/base_business/orders/LiveOrder.ts')).orderHasChanged(id), order.id);
+  await expect(input(page)).toHaveCount(0);
+  await expect(messages(page).getByRole('button', { name: '结束咨询' })).toHaveCount(0);
 });

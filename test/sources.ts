@@ -1,10 +1,12 @@
 import type { JSHandle, Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
+import type * as methodChannel from '../src/platform/MethodChannel';
 import type * as filePicker from '../src/platform/filePicker';
 import type * as addAttachment from '../src/base_business/attachments/addAttachment';
 import type * as uploadToStorage from '../src/base_business/cloud_storage/uploadToStorage';
 import type * as calendarTool from '../src/base_business/date_pickers/CalendarTool';
 import type * as imageUploader from '../src/base_business/image_upload/ImageUploader';
+import type * as liveOrder from '../src/base_business/orders/LiveOrder';
 import type * as obtainPermission from '../src/base_business/permissions/obtainPermission';
 import type * as signing from '../src/base_business/signing/signing';
 import type * as navigation from '../src/core/navigation';
@@ -16,11 +18,13 @@ import { expect, openAs, testOnBuild } from './fixture';
 
 /** The source files that a test may import in the page, with what they export. */
 export const sources = {
+  '/src/platform/MethodChannel.ts': {} as typeof methodChannel,
   '/src/platform/filePicker.ts': {} as typeof filePicker,
   '/src/base_business/attachments/addAttachment.ts': {} as typeof addAttachment,
   '/src/base_business/cloud_storage/uploadToStorage.ts': {} as typeof uploadToStorage,
   '/src/base_business/date_pickers/CalendarTool.tsx': {} as typeof calendarTool,
   '/src/base_business/image_upload/ImageUploader.ts': {} as typeof imageUploader,
+  '/src/base_business/orders/LiveOrder.ts': {} as typeof liveOrder,
   '/src/base_business/permissions/obtainPermission.tsx': {} as typeof obtainPermission,
   '/src/base_business/signing/signing.ts': {} as typeof signing,
   '/src/core/navigation/index.ts': {} as typeof navigation,

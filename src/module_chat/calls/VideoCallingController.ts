@@ -134,7 +134,20 @@ export class VideoCallingController {
       logger.info(`result===${String(result)}`);
     } catch (error) {
       logger.error(error);
+      this.giveUp();
     }
+  }
+
+  /** The patient has answered, and there is nothing to see or hear each other with. */
+  private giveUp(): void {
+    if (this.#hasEnded || !this.page.isOpen) {
+      this.page.close();
+      return;
+    }
+    overlay.showToast('无法打开视频通话，请稍后重试');
+    this.hangUp();
+    this.report(results.cancelled, 0);
+    this.page.close();
   }
 
   private listenToVideoLayer(): void {

@@ -15,8 +15,8 @@ const substitutes = {
 };
 
 export function Avatar({ type }: { type: AvatarType }) {
-  const { filter } = useChat();
-  const addresses = { patient: filter.pharmacistPic, doctor: ConfigGlobal.currentUser?.avatar ?? '', robot: '' };
+  const { order } = useChat();
+  const addresses = { patient: order.pharmacistPic ?? '', doctor: ConfigGlobal.currentUser?.avatar ?? '', robot: '' };
   if (RegExpUtil.isUrl(addresses[type])) return WidgetImage.getImageCircle(addresses[type], size);
   return (
     <span style={{ flex: 'none', width: size, height: size, overflow: 'hidden', borderRadius: '50%' }}>

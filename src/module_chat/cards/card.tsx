@@ -3,7 +3,7 @@ import type { Json, JsonObject } from '@/core/records';
 import { isFromPatient } from '../messages/payloads';
 
 /** Makes the card of a message as it came; throws when the message can't be shown. */
-export type CardBuilder = (message: JsonObject) => ReactElement | Promise<ReactElement>;
+export type CardBuilder = (message: JsonObject) => ReactElement;
 
 interface PayloadClass<M> {
   fromJson(json: Json): M;

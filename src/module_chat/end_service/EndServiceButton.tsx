@@ -10,12 +10,12 @@ import './end-service.css';
 import { endReason, EndServiceDialog } from './EndServiceDialog';
 
 export function EndServiceButton() {
-  const { order, showType, checkStatus } = useChat();
+  const { order, showType } = useChat();
   const ask = () => {
     if (showType === chatMode.medicationRequest) {
       nav.openDialog((dialog) => CommonDialog.confirmDialog(() => void endRequest(order, dialog)));
     } else {
-      nav.openDialog(() => <EndServiceDialog order={order} onEnded={() => void checkStatus()} />);
+      nav.openDialog(() => <EndServiceDialog order={order} />);
     }
   };
   return (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { orderApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
+import { orderHasChanged } from '@/base_business/orders/LiveOrder';
 import { ask } from '@/core/ask';
 import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
@@ -20,11 +21,10 @@ const labels = [
 
 interface Props {
   order: OrderItemEntity;
-  onEnded: () => void;
 }
 
 /** Asks why the service ends, and for a reason of the doctor's own whether the patient pays. */
-export function EndServiceDialog({ order, onEnded }: Props) {
+export function EndServiceDialog({ order }: Props) {
   const route = useRoute();
   const [reason, setReason] = useState(endReason.noResponse);
   const [isCharged, setIsCharged] = useState(true);
@@ -40,7 +40,7 @@ export function EndServiceDialog({ order, onEnded }: Props) {
     if (!(await ask(() => orderApi.closeOrder(description.text, reason, refund, order.id ?? 0), { loading: true }))) return;
     overlay.showToast('已经结束服务');
     route.close();
-    onEnded();
+    void orderHasChanged(order.id);
   };
 
   return (

@@ -91,9 +91,14 @@ export class ChatInputController {
 
   private async filterAndSend(text: string): Promise<boolean> {
     const outcome = await outcomeOf(() => homeApi.sensitiveWordFilter(text));
-    if (outcome.kind === 'ok' || outcome.kind === 'refused') return this.chat.sendText(outcome.answer.data ?? text);
+    if (outcome.kind === 'ok' || outcome.kind === 'refused') return this.chat.sendText(outcome.answer.data ?? text, () => this.takeBack(text));
     overlay.showToast(complaintOf(outcome));
     return false;
+  }
+
+  /** The room has it, perhaps after all: what still stands in the field would be said twice. */
+  private takeBack(text: string): void {
+    if (this.field.text === text) this.field.setText('');
   }
 
   private scrollAfter(milliseconds: number): void {

@@ -76,8 +76,8 @@ const call: BottomMoreInputItem = {
   action: ({ order }) => void nav.openDialog(() => <CallDialog order={order} />),
 };
 
-function itemsOf({ showType, order, filter }: ChatController): BottomMoreInputItem[] {
-  const { canPrescribe, canDetection } = filter.orderStatus;
+function itemsOf({ showType, order, orderStatus }: ChatController): BottomMoreInputItem[] {
+  const { canPrescribe, canDetection } = orderStatus;
   const isVisit = order.orderType === 1 || order.orderType === 2;
   const ofMode: Partial<Record<number, BottomMoreInputItem[]>> = {
     [chatMode.followUp]: [form],
@@ -101,8 +101,8 @@ function sendPicture(chat: ChatController, source: PictureSource): void {
 
 const recordState = { awaitsSignature: 1, issued: 2 };
 
-async function writeRecord({ filter, order, checkStatus }: ChatController): Promise<void> {
-  const { caseHistoryState, caseHistoryId } = filter.orderStatus;
+async function writeRecord({ filter, order, orderStatus }: ChatController): Promise<void> {
+  const { caseHistoryState, caseHistoryId } = orderStatus;
   if (caseHistoryState === recordState.issued) {
     overlay.showToast('病历已开具');
   } else if (caseHistoryState === recordState.awaitsSignature) {
@@ -110,18 +110,16 @@ async function writeRecord({ filter, order, checkStatus }: ChatController): Prom
   } else {
     note(order, operationEvents.chat.writeRecord);
     await IMPushManager.pushIllnessEdit(caseHistoryId, order);
-    await checkStatus();
   }
 }
 
-async function writePrescription({ filter, order, checkStatus }: ChatController): Promise<void> {
-  if (filter.orderStatus.caseHistoryState !== recordState.issued) {
+async function writePrescription({ order, orderStatus }: ChatController): Promise<void> {
+  if (orderStatus.caseHistoryState !== recordState.issued) {
     overlay.showToast('请签署病历');
     return;
   }
   note(order, operationEvents.chat.writePrescription);
   await IMPushManager.pushMedicineSuggest(order);
-  await checkStatus();
 }
 
 /** A medication request already has its prescription, which the doctor signs or looks at. */

@@ -1,6 +1,5 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import type { ReactElement } from 'react';
-import { CheckServiceOrderModel, type OrderItemEntity } from '@/api_repository/models';
 import { int, text, type JsonObject } from '@/core/records';
 import { logger } from '@/core/log/logger';
 import type { CardBuilder } from '../cards/card';
@@ -20,13 +19,12 @@ export interface IMWrapperMessage {
 type Unplaced = Omit<IMWrapperMessage, 'key'>;
 
 interface Options {
-  order: OrderItemEntity;
   /** Nothing for a type that takes its place unseen. */
   cardFor: (messageType: number) => CardBuilder | undefined;
   showType?: number;
   visitStatus?: number;
-  /** Asks for the order's live status anew. */
-  checkStatus: () => unknown;
+  /** A message has come after which the order may stand differently. */
+  onOrderChange: () => unknown;
 }
 
 /** Who a message must be addressed to for the doctor to see it: himself, or the whole room. */
@@ -39,8 +37,8 @@ const visitFormReceived = 1003;
 const caseHistorySubmitted = 35;
 
 /**
- * The messages of one chat page and what its cards and bars read: the order, its live status and the page's mode. Each
- * page has its own, so nothing that arrives late can end up with another patient.
+ * The messages of one chat page, and what they tell its cards and bars. Each page has its own, so nothing that arrives late
+ * can end up with another patient.
  */
 export class MessageFilter {
   static readonly rpMessageType = [70, 75, 80, 90, 230];
@@ -48,38 +46,25 @@ export class MessageFilter {
 
   /** From the oldest to the newest. */
   messageList: IMWrapperMessage[] = [];
-  /** Empty until the first answer. */
-  orderStatus = new CheckServiceOrderModel({});
   /** Of a follow-up visit; 3: its form has been filled in. */
   visitStatus: number;
   /** Where the medical record that waits for it is signed. */
   caseSignUrl = '';
-  readonly orderItemEntity: OrderItemEntity;
-  readonly showType: number;
-  readonly checkStatus: () => unknown;
-  readonly #cardFor: Options['cardFor'];
+  readonly #options: Options;
   readonly #keys = { oldest: 0, newest: 0 };
+  /** What the history had first may still arrive through the socket. */
+  readonly #idsFromHistory = new Set<string>();
 
-  constructor({ order, cardFor, showType = 0, visitStatus = 0, checkStatus }: Options) {
-    this.orderItemEntity = order;
-    this.showType = showType;
-    this.visitStatus = visitStatus;
-    this.checkStatus = checkStatus;
-    this.#cardFor = cardFor;
+  constructor(options: Options) {
+    this.#options = options;
+    this.visitStatus = options.visitStatus ?? 0;
     makeObservable(this, {
       messageList: observableRef,
-      orderStatus: observableRef,
       visitStatus: observable,
-      setOrderStatus: action,
       placeLive: action,
       placeHistory: action,
       placeMissed: action,
     });
-  }
-
-  /** The other party's picture where that is a pharmacist. */
-  get pharmacistPic(): string {
-    return this.orderItemEntity.pharmacistPic ?? '';
   }
 
   /** Everything that arrives from now on has a higher key. */
@@ -87,57 +72,54 @@ export class MessageFilter {
     return this.#keys.newest;
   }
 
-  setOrderStatus(status: CheckServiceOrderModel): void {
-    this.orderItemEntity.state = status.state ?? 0;
-    this.orderStatus = status;
-  }
-
-  /** A message that has just arrived. True when it was meant for the doctor. */
-  async addLive(message: JsonObject): Promise<boolean> {
-    const built = this.build(message);
-    // Without a wait where there is nothing to wait for, so that messages keep their order.
-    const entry = built instanceof Promise ? await built : built;
-    if (entry) this.placeLive(entry);
-    return !!entry;
+  /** A message that has just arrived. True when it was meant for the doctor, and new. */
+  addLive(message: JsonObject): boolean {
+    const entry = this.build(message);
+    if (!entry) return false;
+    this.tellOrder([entry]);
+    if (this.#idsFromHistory.has(entry.messageId)) return false;
+    this.placeLive(entry);
+    return true;
   }
 
   /** A page of the history, from the newest message to the oldest. One that can't be read is left out. */
-  async addHistory(messages: JsonObject[]): Promise<void> {
-    this.placeHistory(await this.buildAll(messages));
+  addHistory(messages: JsonObject[]): void {
+    this.placeHistory(this.buildAll(messages));
   }
 
   /**
-   * What the history has between the entry of that key and all that arrived after it, from the newest to the oldest. True
-   * when something was missing.
+   * What the history has between the entry of that key and all that arrived after it, from the newest to the oldest. Gives
+   * what was missing, from the oldest to the newest.
    */
-  async addMissed(messages: JsonObject[], after: number): Promise<boolean> {
-    return this.placeMissed(await this.buildAll(messages), after);
+  addMissed(messages: JsonObject[], after: number): JsonObject[] {
+    const missed = this.placeMissed(this.buildAll(messages), after);
+    this.tellOrder(missed);
+    return missed.map(({ msg }) => msg).reverse();
   }
 
-  private async buildAll(messages: JsonObject[]): Promise<Unplaced[]> {
-    const entries = await Promise.all(
-      messages.map(async (message) => {
-        try {
-          return await this.build(message);
-        } catch (error) {
-          logger.error('a message of the history is unreadable', error);
-          return undefined;
-        }
-      }),
-    );
-    return entries.filter((entry) => entry !== undefined);
+  private buildAll(messages: JsonObject[]): Unplaced[] {
+    return messages.flatMap((message) => {
+      try {
+        const entry = this.build(message);
+        if (entry?.messageId) this.#idsFromHistory.add(entry.messageId);
+        return entry ?? [];
+      } catch (error) {
+        logger.error('a message of the history is unreadable', error);
+        return [];
+      }
+    });
   }
 
-  private build(message: JsonObject): Unplaced | undefined | Promise<Unplaced> {
+  private build(message: JsonObject): Unplaced | undefined {
     const messageType = int.read(message.messageType ?? null, 'messageType');
     if (!Array.isArray(message.to)) throw new Error('a message without addressees');
     if (!message.to.some((one) => addressees.includes(one as number))) return undefined;
     if (MessageFilter.rpMessageType.includes(messageType)) int.read(message.rpId ?? null, 'rpId');
     if ((message.sendTime ?? null) !== null) int.read(message.sendTime!, 'sendTime');
-    const entry = { messageType, messageId: text.read(message.messageId ?? null, 'messageId'), msg: message };
-    const isHidden = this.showType === 2 && unsignedPrescriptions.includes(messageType);
-    const card = isHidden ? null : (this.#cardFor(messageType)?.(message) ?? null);
-    return card instanceof Promise ? card.then((loaded) => ({ ...entry, card: loaded })) : { ...entry, card };
+    const messageId = text.read(message.messageId ?? null, 'messageId');
+    const { showType, cardFor } = this.#options;
+    const isHidden = showType === 2 && unsignedPrescriptions.includes(messageType);
+    return { messageType, messageId, msg: message, card: isHidden ? null : (cardFor(messageType)?.(message) ?? null) };
   }
 
   /** Only the newest card of the medical record, and of each prescription, stays. */
@@ -145,7 +127,6 @@ export class MessageFilter {
     this.note(entry);
     const others = this.messageList.filter((other) => !isSameMatter(entry, other));
     this.messageList = [...others, { ...entry, key: ++this.#keys.newest }];
-    if (changesOrder.includes(entry.messageType)) setTimeout(this.checkStatus);
   }
 
   placeHistory(entries: Unplaced[]): void {
@@ -154,18 +135,21 @@ export class MessageFilter {
     this.messageList = [...older.map((entry) => ({ ...entry, key: --this.#keys.oldest })).reverse(), ...this.messageList];
   }
 
-  placeMissed(entries: Unplaced[], after: number): boolean {
+  placeMissed(entries: Unplaced[], after: number): Unplaced[] {
     const since = this.messageList.filter(({ key }) => key > after);
     const missed = unknownTo(since, entries);
-    if (!missed.length) return false;
+    if (!missed.length) return missed;
     missed.forEach((entry) => this.note(entry));
     const before = this.messageList.filter((other) => other.key <= after && !missed.some((entry) => isSameMatter(entry, other)));
     // They share the room between two keys, so that the keys still rise.
     const next = since[0]?.key ?? ++this.#keys.newest;
     const step = (next - after) / (missed.length + 1);
     this.messageList = [...before, ...missed.map((entry, index) => ({ ...entry, key: next - (index + 1) * step })).reverse(), ...since];
-    if (missed.some(({ messageType }) => changesOrder.includes(messageType))) setTimeout(this.checkStatus);
-    return true;
+    return missed;
+  }
+
+  private tellOrder(arrived: Unplaced[]): void {
+    if (arrived.some(({ messageType }) => changesOrder.includes(messageType))) setTimeout(this.#options.onOrderChange);
   }
 
   private note({ messageType, msg }: Unplaced): void {

@@ -1,5 +1,6 @@
 import { patientApi, prescriptionApi } from '@/api_repository';
-import { PatientEntity, type MedicineSuggestModel, type OrderItemEntity } from '@/api_repository/models';
+import { OrderItemEntity, PatientEntity, type MedicineSuggestModel } from '@/api_repository/models';
+import { orderHasChanged } from '@/base_business/orders/LiveOrder';
 import { nav } from '@/core/navigation';
 import { askThenOpen } from './askThenOpen';
 
@@ -11,8 +12,9 @@ export class IMPushManager {
   }
 
   static async pushIllnessEdit(caseHistoryId: number | undefined, order: OrderItemEntity): Promise<void> {
-    order.caseHistoryId = caseHistoryId ?? 0;
-    await nav.push('/page_illness_history', { argsOrderItemEntity: order });
+    const argsOrderItemEntity = new OrderItemEntity({ ...order, caseHistoryId: caseHistoryId ?? 0 });
+    await nav.push('/page_illness_history', { argsOrderItemEntity });
+    await orderHasChanged(order.id);
   }
 
   static pushHealth(patientId: number): Promise<void> {
@@ -32,5 +34,6 @@ export class IMPushManager {
       serviceOrderId: order.id,
     });
     await nav.push('/page_medicine_suggest', { showType: 1, patientEntity, orderItemEntity: order });
+    await orderHasChanged(order.id);
   }
 }

@@ -15,7 +15,7 @@ import './ChatPage.css';
 /** The consultation room of one order. Its bars and cards take no props: they find the room through `useChat`. */
 export const ChatPage = observer(function ChatPage(props: ChatArguments) {
   const chat = useOwned(() => new ChatController(props));
-  useEffect(() => void chat.open(), [chat]);
+  useEffect(() => chat.open(), [chat]);
   const isEmbedded = chat.showType === chatMode.embedded;
   return (
     <ChatContext value={chat}>

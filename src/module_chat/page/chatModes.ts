@@ -20,8 +20,8 @@ const { prescription, archive, followUp, medicationRequest } = chatMode;
 const isOneOf = (showType: number, ...modes: number[]) => modes.includes(showType);
 
 /** A booked video appointment whose time hasn't come. */
-const isAppointmentAhead = ({ filter }: ChatController) => filter.orderStatus.orderType === 1 && filter.orderStatus.state === 2;
-const isRunning = ({ filter }: ChatController) => (filter.orderStatus.state ?? 0) < 4;
+const isAppointmentAhead = ({ orderStatus }: ChatController) => orderStatus.orderType === 1 && orderStatus.state === 2;
+const isRunning = ({ orderStatus }: ChatController) => (orderStatus.state ?? 0) < 4;
 
 export const hasEndButton = (chat: ChatController): boolean =>
   !isOneOf(chat.showType, archive, followUp) && isRunning(chat) && !isAppointmentAhead(chat);

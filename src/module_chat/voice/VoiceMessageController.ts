@@ -41,7 +41,7 @@ export class VoiceMessageController {
     const url = await VoiceUploader.uploadVoice(new File([recorded.sound], name));
     if (!url) return;
     const toltime = secondsOf(recorded.milliseconds);
-    await this.chat.send(new VoiceMessageModel({ ...fromDoctor, messageType: 3, toltime, url }), '上传失败，请重试');
+    await this.chat.send(new VoiceMessageModel({ ...fromDoctor, messageType: 3, toltime, url }), { complaint: '上传失败，请重试' });
   };
 
   cancel = (): void => {

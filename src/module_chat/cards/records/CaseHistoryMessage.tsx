@@ -24,10 +24,8 @@ export class CaseHistoryMessage {
 }
 
 function SavedRecord({ message }: { message: CaseHistorySaveModel }) {
-  const { order, checkStatus } = useChat();
-  const edit = async () => {
-    await IMPushManager.pushIllnessEdit(message.caseHistoryId, order);
-    await checkStatus();
-  };
-  return CasePRContent.systemDocumentEdit(`临床诊断: ${message.diagnose ?? ''}`, suggestionOf(message), '去提交', () => void edit());
+  const chat = useChat();
+  return CasePRContent.systemDocumentEdit(`临床诊断: ${message.diagnose ?? ''}`, suggestionOf(message), '去提交', () =>
+    void IMPushManager.pushIllnessEdit(message.caseHistoryId, chat.order),
+  );
 }
