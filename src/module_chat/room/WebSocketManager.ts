@@ -19,6 +19,8 @@ interface Options {
 const pingMs = 30_000;
 /** A phone that changes networks isn't told that its line is gone: the room just says nothing any more. */
 const longestSilenceMs = 10_000;
+/** The server goes away or starts anew: not a word about the room. */
+const restarts = [1001, 1012];
 
 /**
  * The line to a room that one token gives. The socket only listens; what the doctor sends goes over HTTP and comes back
@@ -66,8 +68,8 @@ export class WebSocketManager {
       if (data instanceof ArrayBuffer) readFrame(data).forEach(onMessage);
       else logger.error('the room sent a text frame');
     };
-    socket.onclose = ({ wasClean }) => {
-      if (wasClean) this.end('closed');
+    socket.onclose = ({ wasClean, code }) => {
+      if (wasClean && !restarts.includes(code)) this.end('closed');
       else this.end(hasStood ? 'fallen' : 'refused');
     };
     this.#socket = socket;
