@@ -88,6 +88,7 @@ export function certification({ api, app, data, log }: Hospital): void {
       1: () => matching(data.institutions),
       2: () => matching(departments),
       3: () => data.regions.filter(({ parent }) => parent === value),
+      4: () => matching(data.diagnoses),
     }[Number(query.type)];
     if (!found) throw new Refusal(400, '没有这类数据');
     return found().map(({ id, name }) => ({ id, name }));

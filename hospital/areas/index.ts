@@ -6,6 +6,7 @@ import { chatPhrases } from './chat_phrases';
 import { chatCards } from './chat_cards';
 import { contracts } from './contracts';
 import { documents } from './documents';
+import { drugs } from './drugs';
 import { forms } from './forms';
 import { home } from './home';
 import { operationLog } from './operation_log';
@@ -27,6 +28,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   chatCards,
   contracts,
   documents,
+  drugs,
   forms,
   home,
   operationLog,

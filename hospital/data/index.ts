@@ -1,6 +1,8 @@
 import { createCalls } from './calls';
 import { createContracts } from './contracts';
+import { createDiagnoses } from './diagnoses';
 import { createDoctors } from './doctors';
+import { createDrugs } from './drugs';
 import { createDesks, createMenus, type AppVersion } from './home';
 import { createFilledForms } from './forms';
 import { createInstitutions } from './institutions';
@@ -31,6 +33,8 @@ export function createData() {
     patients,
     orders,
     rooms: createRooms(orders),
+    drugs: createDrugs(),
+    diagnoses: createDiagnoses(),
     phrases: createPhrases(),
     calls: createCalls(),
     menus: createMenus(),
