@@ -1,6 +1,5 @@
 import { Footprints, Gauge, HeartPulse, Pill, Salad, TestTube } from 'lucide-static';
 import { palette } from '../../src/ui_kit/images/draw';
-import { wholeConsultation, type Posted } from '../data/talks';
 import { Refusal } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
 
@@ -31,19 +30,15 @@ const drawPhoto = ([glyph, color]: [string, string]) =>
 export function chatCards(hospital: Hospital): void {
   const { api, app, data } = hospital;
 
-  /** Tells the room that asked for a signature what became of it. */
-  const follow = (key: 'rpId' | 'caseHistoryId', id: number, next: (asked: Posted) => Posted) => {
+  /** The room that asked for the signature gets the signed record. */
+  data.signing.onSigned.record = (id) => {
     for (const { roomId } of data.orders) {
-      const asked = data.rooms.messagesOf(roomId).findLast((message) => message[key] === id);
-      if (asked) data.rooms.post(roomId, next(asked));
+      const asked = data.rooms.messagesOf(roomId).findLast(({ caseHistoryId }) => caseHistoryId === id);
+      if (!asked) continue;
+      const url = `${hospital.url}/documents/view?name=${encodeURIComponent('诊疗病历')}`;
+      data.rooms.post(roomId, { messageType: 40, caseHistoryId: id, url, diagnose: asked.diagnose, suggest: asked.suggest });
     }
   };
-  data.signing.onSigned.prescription = (id) => follow('rpId', id, ({ orderNo }) => ({ messageType: 75, rpId: id, orderNo }));
-  data.signing.onSigned.record = (id) =>
-    follow('caseHistoryId', id, ({ diagnose, suggest }) => {
-      const url = `${hospital.url}/documents/view?name=${encodeURIComponent('诊疗病历')}`;
-      return { messageType: 40, caseHistoryId: id, url, diagnose, suggest };
-    });
 
   app.get('/photos/:name.svg', ({ params }, response) => {
     const photo = photos[params.name];
@@ -62,22 +57,6 @@ export function chatCards(hospital: Hospital): void {
       score: 9,
       content: '林医生很耐心，问得很仔细，开的药吃了一周腿就不肿了。',
       tagItems: impressions.map((tag, index) => ({ tag, checked: index < 4 ? 1 : 0 })),
-    };
-  });
-
-  api.get('prescriptionOrder/getPrescriptionOrder', { keys: ['orderId'] }, ({ values }) => {
-    const id = Number(values.orderId);
-    const posted = wholeConsultation.find(({ rpId }) => rpId === id);
-    if (!posted) throw new Refusal(1, '处方不存在');
-    const order = data.orders.find((one) => one.id === 3007)!;
-    const { patientId, patientAccountId, patientName, patientSex, patientAge } = order;
-    return {
-      ...{ id, orderNo: `RP${id}`, serviceOrderId: order.id, createTime: order.createTime },
-      ...{ patientId, patientAccountId, patientName, patientSex, patientAge },
-      diagnosisIcdList: [{ diseaseCode: 'I50.9', diseaseDesc: '慢性心力衰竭' }],
-      list: posted.drugList ?? [{ drugId: 1, drugName: '呋塞米片', specification: '20mg×100片', drugAmount: 1, frequency: '每日1次' }],
-      pdf: `${hospital.url}/documents/1.svg?name=${encodeURIComponent('处方笺')}`,
-      ...(posted.messageType === 80 && { status: 4, refusedReason: '氯化钾与缬沙坦合用，请核对血钾。' }),
     };
   });
 }

@@ -1,6 +1,6 @@
 import { Leaf, Package, Pill, Syringe } from 'lucide-static';
 import { palette, softTile } from '../../src/ui_kit/images/draw';
-import { processTypes, type Drug } from '../data/drugs';
+import { processTypes, withoutGuide, type Drug } from '../data/drugs';
 import { cutPage, Refusal } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
 
@@ -22,11 +22,7 @@ export function drugs(hospital: Hospital): void {
     response.type('svg').send(softTile(glyph, color, 80)());
   });
 
-  const shown = (drug: Drug) => ({
-    ...drug,
-    ...{ indication: undefined, caution: undefined },
-    images: `${hospital.url}/drug-pictures/${drug.categoryCode}.svg`,
-  });
+  const shown = (drug: Drug) => ({ ...withoutGuide(drug), images: `${hospital.url}/drug-pictures/${drug.categoryCode}.svg` });
   const named = (name: unknown) => {
     const word = String(name).trim();
     return data.drugs.filter(({ drugName }) => word !== '' && drugName.includes(word));

@@ -8,6 +8,7 @@ import { palette, tile } from '../../src/ui_kit/images/draw';
 import type { Doctor } from '../data';
 import { isNew, type Order } from '../data/orders';
 import { menuPictures, newDesk, type Desk, type Menu } from '../data/home';
+import { rejected } from '../data/prescriptions';
 import { Refusal } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
 
@@ -72,6 +73,7 @@ export function home(hospital: Hospital): void {
     const reports = patients.filter((patient) => patient.isNew).length;
     const orders = data.orders.filter(({ doctorAccountId }) => doctorAccountId === doctor.id);
     const countPatients = (some: Order[]) => new Set(some.map(({ patientId }) => patientId)).size;
+    const refused = data.prescriptions.all.filter((one) => one.doctorAccountId === doctor.id && one.status === rejected).length;
     const dayAgo = Date.now() - 24 * 60 * 60 * 1000;
     return {
       doctorBasicInfoRes: {
@@ -89,10 +91,10 @@ export function home(hospital: Hospital): void {
       },
       doctorServiceInfoResVoList: services,
       menus: withAddresses(data.menus),
-      redCount: { ...redCount, HZBD: reports },
+      redCount: { ...redCount, HZBD: reports, CFFW: refused },
       menuMsg: {
         ...(reports > 0 && { HZBD: `您今日有${reports}位患者报道` }),
-        ...(redCount.CFFW && { CFFW: `您有${redCount.CFFW}张处方待处理` }),
+        ...(refused > 0 && { CFFW: `您有${refused}张处方待处理` }),
       },
       myPatientInfo: {
         patientSum: patients.length,

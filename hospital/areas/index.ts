@@ -13,6 +13,7 @@ import { operationLog } from './operation_log';
 import { orders } from './orders';
 import { patients } from './patients';
 import { prescriptionPages } from './prescription_pages';
+import { prescriptions } from './prescriptions';
 import { reading } from './reading';
 import { signIn } from './sign_in';
 import { signing } from './signing';
@@ -35,6 +36,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   orders,
   patients,
   prescriptionPages,
+  prescriptions,
   reading,
   signIn,
   signing,

@@ -9,6 +9,8 @@ import { createInstitutions } from './institutions';
 import { createOrders } from './orders';
 import { Patients } from './patients';
 import { createPhrases } from './phrases';
+import { createPrescriptions } from './prescriptions';
+import { createPrescriptionTemplates } from './prescriptionTemplates';
 import { createProfiles } from './profiles';
 import { createRegions } from './regions';
 import { createRooms } from './rooms';
@@ -24,6 +26,8 @@ export function createData() {
   const doctors = createDoctors();
   const patients = new Patients();
   const orders = createOrders(patients);
+  const drugs = createDrugs();
+  const prescriptions = createPrescriptions(orders, drugs);
   return {
     doctors,
     profiles: createProfiles(doctors),
@@ -32,8 +36,10 @@ export function createData() {
     contracts: createContracts(),
     patients,
     orders,
-    rooms: createRooms(orders),
-    drugs: createDrugs(),
+    rooms: createRooms(orders, prescriptions),
+    drugs,
+    prescriptions,
+    prescriptionTemplates: createPrescriptionTemplates(drugs),
     diagnoses: createDiagnoses(),
     phrases: createPhrases(),
     calls: createCalls(),

@@ -110,7 +110,7 @@ export function createOrders(patients: Patients): Order[] {
       diseaseDesc: '下肢水肿。',
       createTime: now - 9 * day,
       endTime: now - 8 * day,
-      prescriptionOrderId: 8001,
+      prescriptionOrderId: 8005,
       prescriptionStatus: 5,
       prescriptionPdf: '/documents/1.svg?name=处方笺',
     }),

@@ -1,4 +1,5 @@
 import type { Order } from './orders';
+import { cardContent, type Prescriptions } from './prescriptions';
 import { patient, system, talks, type Posted } from './talks';
 
 export { doctor, patient } from './talks';
@@ -44,20 +45,22 @@ export class ChatRooms {
 const intake: Posted = { messageType: 10, from: patient, urls: [] };
 const toldByPatient = [10, 3001];
 
-export function createRooms(orders: Order[]): ChatRooms {
+export function createRooms(orders: Order[], prescriptions: Prescriptions): ChatRooms {
   const rooms = new ChatRooms();
   for (const order of orders) {
     const { patientName, patientSex, patientAge, diseaseDesc } = order;
     const about = { patientName, patientSex, patientAge, patientDiseaseDesc: diseaseDesc };
     const talk = talks[order.id] ?? [];
     const messages = talk[0]?.messageType === 10 ? talk : [intake, ...talk];
-    messages.forEach((message, index) =>
+    messages.forEach((message, index) => {
+      const prescription = prescriptions.find(message.rpId);
       rooms.post(order.roomId, {
+        ...(prescription && cardContent(prescription)),
         ...(toldByPatient.includes(message.messageType) && about),
         ...message,
         sendTime: order.createTime + index * 90_000,
-      }),
-    );
+      });
+    });
   }
   return rooms;
 }

@@ -7,5 +7,7 @@ export function createSigning() {
     onSigned: {} as Partial<Record<SignedThing, (id: number) => void>>,
     /** Accounts that have to show their face before they treat an order. */
     faceChecks: new Set<number>(),
+    /** Accounts whose prescriptions the hospital signs for them. */
+    automatic: new Set<number>(),
   };
 }

@@ -10,15 +10,8 @@ const says = (from: number, text: string): Posted => ({ messageType: 1, from, te
 const paper = (name: string) => `/documents/1.svg?name=${encodeURIComponent(name)}`;
 const photo = (name: string) => `/photos/${name}.svg`;
 
-const tablets = { drugName: '呋塞米片', genericName: '呋塞米', drugAmount: 1, specification: '20mg×100片', frequency: '每日1次', manufacturer: '仁和大药房' };
-const potassium = { drugName: '氯化钾缓释片', genericName: '氯化钾', drugAmount: 2, specification: '0.5g×24片', frequency: '每日2次', manufacturer: '仁和大药房' };
-const valsartan = { drugName: '缬沙坦胶囊', genericName: '缬沙坦', drugAmount: 2, specification: '80mg×14粒', frequency: '每日1次', manufacturer: '仁和大药房' };
-
-const recipe = { perDosage: '7', boilUsage: 1, drugUsage: '口服', frequency: '每日2次', boilName: '饮片' };
-const herb = (drugName: string, drugAmount: number, specialUsage = '') => ({ drugName, drugAmount, useUnit: 'g', specialUsage, ...recipe });
-
 /** A whole consultation with everything that a room can show, so that each of its cards can be looked at. */
-export const wholeConsultation: Posted[] = [
+const wholeConsultation: Posted[] = [
   {
     messageType: 10,
     from: patient,
@@ -35,29 +28,12 @@ export const wholeConsultation: Posted[] = [
   { messageType: 701, from: doctor, type: 5, callType: 2, durationSeconds: 3725 },
   { messageType: 601, productId: 301, productName: '心功能三项（居家采样检测套餐）', price: 128, img: photo('test') },
   { messageType: 801, eduId: 12, imgUrl: photo('food'), title: '水肿患者的低盐饮食：每天 5 克盐怎么控制，外出就餐时又该注意什么' },
-  {
-    messageType: 70,
-    rpId: 8001,
-    orderNo: 'RP8001',
-    signUrl: '/sign/prescription/8001',
-    type: 1,
-    diagnosisList: ['慢性心力衰竭', '高血压病'],
-    drugList: [tablets, potassium, valsartan],
-    drugCount: 4,
-  },
-  {
-    messageType: 230,
-    rpId: 8002,
-    orderNo: 'RP8002',
-    type: 2,
-    diagnosisList: ['水肿'],
-    drugList: [herb('黄芪', 30), herb('茯苓', 15), herb('附子', 9, '先煎')],
-    drugCount: 9,
-  },
-  { messageType: 75, rpId: 8003, orderNo: 'RP8003' },
+  { messageType: 70, rpId: 8001 },
+  { messageType: 230, rpId: 8002 },
+  { messageType: 75, rpId: 8003 },
   { messageType: 80, rpId: 8004 },
-  { messageType: 90, rpId: 8005, orderNo: 'RP8005' },
-  { messageType: 810, rpId: 8005, orderNo: 'RP8005' },
+  { messageType: 90, rpId: 8005 },
+  { messageType: 810, rpId: 8005 },
   { messageType: 811, from: patient },
   {
     messageType: 3001,

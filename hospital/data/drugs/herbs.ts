@@ -3,14 +3,17 @@
  * herbs with a strong effect are only decocted.
  */
 export const processTypes = [
-  { code: 'YP', desc: '饮片', children: { ZJ: '自煎', DJ: '代煎' } },
-  { code: 'KL', desc: '颗粒', children: { DD: '单味分装', HD: '混合分装' } },
-  { code: 'WJ', desc: '丸剂', children: { SW: '水丸', MW: '蜜丸', SM: '水蜜丸' } },
-  { code: 'GF', desc: '膏方', children: { MG: '蜜膏', MT: '木糖醇膏' } },
-].map(({ code, desc, children }) => ({
+  { code: 'YP', desc: '饮片', ways: 'ZJ 自煎,DJ 代煎' },
+  { code: 'KL', desc: '颗粒', ways: 'DD 单味分装,HD 混合分装' },
+  { code: 'WJ', desc: '丸剂', ways: 'SW 水丸,MW 蜜丸,SM 水蜜丸' },
+  { code: 'GF', desc: '膏方', ways: 'MG 蜜膏,MT 木糖醇膏' },
+].map(({ code, desc, ways }) => ({
   code,
   desc,
-  children: Object.entries<string>(children).map(([own, name]) => ({ code: `${code}_${own}`, desc: name, children: [] })),
+  children: ways.split(',').map((way) => {
+    const [own, name] = way.split(' ');
+    return { code: `${code}_${own}`, desc: name, children: [] };
+  }),
 }));
 
 /** Names with the price of a gram, by what can be made of them at most. */

@@ -6,7 +6,7 @@ import { shelved, unpack, type Drug } from './shelf';
 import { western } from './western';
 
 export { processTypes } from './herbs';
-export type { Drug } from './shelf';
+export { withoutGuide, type Drug } from './shelf';
 
 function weighHerbs(): Drug[] {
   const { between, pick } = createChance(2);

@@ -33,6 +33,12 @@ export interface Drug {
   caution: string;
 }
 
+/** The drug without what only the guide for patients tells. */
+export function withoutGuide(drug: Drug): Omit<Drug, 'indication' | 'caution'> {
+  const { indication: _indication, caution: _caution, ...rest } = drug;
+  return rest;
+}
+
 const makers: Record<string, string[]> = {
   '001': ['浙江瓯海制药有限公司', '江苏润禾药业股份有限公司', '山东齐云制药有限公司', '上海浦泽药业有限公司', '四川蓉安制药有限公司', '广东粤康药业有限公司'],
   '002': ['安徽亳州百草堂饮片有限公司', '浙江磐安药材有限公司', '甘肃陇原中药饮片有限公司'],
