@@ -1,6 +1,6 @@
 import type { Page, Route, WebSocket, WebSocketRoute } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { pullDown } from './fixture';
+import { pullDown, settled } from './fixture';
 import { expect, openAs, push, test } from './sources';
 
 const patient = 100;
@@ -243,6 +243,7 @@ test('a text that could not be sent stays to be sent again', async ({ page, hosp
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
   await expect(input(page)).toHaveText('请明天复诊');
   await page.unroute('**/live//message');
+  await settled(page);
   await input(page).press('Enter');
   await expect(messages(page).getByText('请明天复诊')).toHaveCount(1);
   await expect(input(page)).toHaveText('');

@@ -1,9 +1,9 @@
-import { test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Page } from '@playwright/test';
 import express, { type Handler } from 'express';
 import type { Doctor } from '../hospital/data';
 import { Hospital } from '../hospital/Hospital';
 
-export { expect } from '@playwright/test';
+export { expect };
 
 interface Fixtures {
   /** Another build of the app than the one that ships, for tests that need more than it shows. */
@@ -55,8 +55,17 @@ export async function storePreferences(page: Page, values: Record<string, string
   }, values);
 }
 
+/**
+ * Until taps and the Enter key count again after something has come or gone. Clicks wait for it by themselves; keys and
+ * movements of the mouse don't.
+ */
+export async function settled(page: Page): Promise<void> {
+  await expect(page.locator('.overlay-shield')).toHaveCount(0);
+}
+
 /** Pulls the list in sight down, which loads it anew. */
 export async function pullDown(page: Page): Promise<void> {
+  await settled(page);
   await page.mouse.move(180, 250);
   await page.mouse.down();
   await page.mouse.move(180, 600, { steps: 8 });

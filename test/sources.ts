@@ -14,6 +14,7 @@ import type * as decodeQrCode from '../src/module_doctor_main/qr_scan/decodeQrCo
 import type * as calls from './pages/calls';
 import type * as commonViews from './pages/commonViews';
 import type * as scanner from './pages/scanner';
+import type * as taps from './pages/taps';
 import { expect, openAs, testOnBuild } from './fixture';
 
 /** The source files that a test may import in the page, with what they export. */
@@ -32,6 +33,7 @@ export const sources = {
   '/test/pages/calls.tsx': {} as typeof calls,
   '/test/pages/commonViews.tsx': {} as typeof commonViews,
   '/test/pages/scanner.tsx': {} as typeof scanner,
+  '/test/pages/taps.tsx': {} as typeof taps,
 };
 export type Sources = typeof sources;
 

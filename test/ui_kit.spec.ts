@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { settled } from './fixture';
 import { expect, test } from './gallery';
 
 const reports = (page: Page) => page.getByRole('log', { name: 'reports' }).getByRole('listitem');
@@ -190,14 +191,17 @@ test('dialogs are answered and left with the keys, and a menu with the back key'
   const dialog = page.getByRole('dialog');
   const opener = page.getByRole('button', { name: 'showConfirmNormal' });
   for (const leave of ['Escape', 'Enter']) {
+    await settled(page);
     await opener.press('Enter');
     await expect(dialog).toBeVisible();
     await page.keyboard.press('Tab');
     await expect(dialog.getByRole('button', { name: '取消' })).toBeFocused();
+    await settled(page);
     await page.keyboard.press(leave);
     await expect(dialog).toHaveCount(0);
     await expect(opener).toBeFocused();
   }
+  await settled(page);
   await page.getByRole('button', { name: 'WidgetDialogAgreementApp' }).press('Enter');
   await page.keyboard.press('Escape');
   await expect(dialog).toBeVisible();

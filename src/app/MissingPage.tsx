@@ -1,3 +1,5 @@
+import { BarePage } from './BarePage';
+
 export function MissingPage() {
-  return <main className="missing-page">找不到页面</main>;
+  return <BarePage>找不到页面</BarePage>;
 }

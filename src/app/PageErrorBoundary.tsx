@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from 'react';
+import { BarePage } from './BarePage';
 import { recordError } from './errors';
 
 interface State {
@@ -20,13 +21,13 @@ export class PageErrorBoundary extends Component<{ children: ReactNode }, State>
   override render(): ReactNode {
     if (!this.state.hasFailed) return this.props.children;
     return (
-      <main className="missing-page">
+      <BarePage>
         <p>页面加载失败，请检查网络后重试</p>
         {/* A module that failed to load stays failed until the app is loaded anew. */}
         <button type="button" onClick={() => location.reload()}>
           重新加载
         </button>
-      </main>
+      </BarePage>
     );
   }
 }

@@ -4,7 +4,6 @@ import { provideWebChannel, receiveCall } from '@/platform/MethodChannel';
 import { FrameHistory } from './FrameHistory';
 import { viewType } from './messages';
 import type { PlatformViewProps } from './WebViewPlatform';
-import './web-view.css';
 
 /** What a server's page tells the app that shows it in a frame. */
 type FrameMessage =
@@ -92,12 +91,12 @@ export function BrowserWebView({ creationParams: { initialUrl, javascriptChannel
     };
   }, [history, initialUrl, onCreated, viewId]);
 
-  if (!shown) return <div className="web-view" />;
+  if (!shown) return <div className="web-view-content" />;
   return (
     <iframe
       key={shown.id}
       ref={frame}
-      className="web-view"
+      className="web-view-content"
       title="网页"
       src={shown.url}
       allow="camera; microphone; fullscreen"

@@ -6,7 +6,6 @@ import { overlay } from '@/core/overlay';
 import { nativeViews, type Frame } from '@/platform/nativeViews';
 import { viewType } from './messages';
 import type { PlatformViewProps } from './WebViewPlatform';
-import './web-view.css';
 
 interface Props extends PlatformViewProps {
   layoutDirection?: 'ltr' | 'rtl';
@@ -14,13 +13,13 @@ interface Props extends PlatformViewProps {
 }
 
 /** Keeps a place in the page free, where the phone draws its own web view. */
-export function NativeWebView({ creationParams, onCreated, layoutDirection, usesHybridComposition = false }: Props) {
+export function NativeWebView({ creationParams, onCreated, loading, layoutDirection, usesHybridComposition = false }: Props) {
   const place = useRef<HTMLDivElement>(null);
   const route = useRoute();
 
   useEffect(() => {
     const element = place.current!;
-    const isInSight = () => nav.top === route && overlay.loadings.length === 0;
+    const isInSight = () => nav.top === route && !overlay.isHolding && !loading.isOn;
     const end = new AbortController();
     const open = async () => {
       const { id } = await nativeViews.create({
@@ -51,9 +50,9 @@ export function NativeWebView({ creationParams, onCreated, layoutDirection, uses
     };
     open().catch((error: unknown) => logger.error(error));
     return () => end.abort();
-  }, [creationParams, layoutDirection, onCreated, route, usesHybridComposition]);
+  }, [creationParams, layoutDirection, loading, onCreated, route, usesHybridComposition]);
 
-  return <div ref={place} className="web-view" />;
+  return <div ref={place} className="web-view-content" />;
 }
 
 function frameOf(element: HTMLElement): Frame {

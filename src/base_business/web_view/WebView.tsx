@@ -1,32 +1,68 @@
+import { Observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { LoadingBox } from '@/core/overlay';
 import { creationParamsOf, type WebViewElement } from './messages';
+import { PageLoading } from './PageLoading';
 import { WebViewController } from './WebViewController';
 import { defaultPlatform } from './WebViewPlatform';
+import './web-view.css';
 
 interface Props extends WebViewElement {
   onWebViewCreated?: (controller: WebViewController) => void;
 }
 
-/** A server's web page inside a page of the app; it fills the element that it stands in. */
+/**
+ * A server's web page inside a page of the app; it fills the element that it stands in. While it loads the indicator covers
+ * only that element, so that the doctor can always go back.
+ */
 export function WebView(props: Props) {
   const [Platform] = useState(() => WebView.platform);
   const [creationParams] = useState(() => creationParamsOf(props));
+  const [loading] = useState(() => new PageLoading());
   const controller = useRef<WebViewController>(undefined);
   const latest = useRef(props);
 
   useEffect(() => {
     latest.current = props;
-    controller.current?.update(props);
+    controller.current?.update(followed(props, loading));
   });
-  useEffect(() => () => controller.current?.dispose(), []);
+  useEffect(
+    () => () => {
+      loading.end();
+      controller.current?.dispose();
+    },
+    [loading],
+  );
 
-  const onCreated = useCallback((viewId: number) => {
-    controller.current = new WebViewController(viewId, latest.current);
-    latest.current.onWebViewCreated?.(controller.current);
-  }, []);
+  const onCreated = useCallback(
+    (viewId: number) => {
+      controller.current = new WebViewController(viewId, followed(latest.current, loading));
+      latest.current.onWebViewCreated?.(controller.current);
+    },
+    [loading],
+  );
 
-  return <Platform creationParams={creationParams} onCreated={onCreated} />;
+  return (
+    <div className="web-view">
+      <Platform creationParams={creationParams} onCreated={onCreated} loading={loading} />
+      <Observer>{() => loading.isOn && <LoadingBox />}</Observer>
+    </div>
+  );
 }
 
 /** How web views are shown from now on; those that are open stay as they are. */
 WebView.platform = defaultPlatform();
+
+function followed(element: WebViewElement, loading: PageLoading): WebViewElement {
+  return {
+    ...element,
+    onPageStarted: (url) => {
+      loading.start();
+      element.onPageStarted?.(url);
+    },
+    onPageFinished: (url) => {
+      loading.end();
+      element.onPageFinished?.(url);
+    },
+  };
+}

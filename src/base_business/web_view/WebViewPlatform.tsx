@@ -3,10 +3,13 @@ import { isAndroid, isIos } from '@/platform/platform';
 import { BrowserWebView } from './BrowserWebView';
 import type { CreationParams } from './messages';
 import { NativeWebView } from './NativeWebView';
+import type { PageLoading } from './PageLoading';
 
 export interface PlatformViewProps {
   creationParams: CreationParams;
   onCreated: (viewId: number) => void;
+  /** The indicator shows meanwhile, which the phone's own view would cover. */
+  loading: PageLoading;
 }
 
 /** What draws the web page. */

@@ -1,10 +1,9 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { logger } from '@/core/log/logger';
-import { overlay } from '@/core/overlay';
 import type { WebViewController } from './WebViewController';
 
 /**
- * What the pages around a web view share: a loading indicator while the web page loads, and a way back through its history.
+ * The way back through a web view's history.
  *
  *     const { view, goBack } = useWebPage();
  *     const back = async () => { if (!(await goBack())) route.close(); };
@@ -12,18 +11,10 @@ import type { WebViewController } from './WebViewController';
  */
 export function useWebPage() {
   const controller = useRef<WebViewController>(undefined);
-  const loading = useRef<{ close: () => void }>(undefined);
-
-  const endLoading = useCallback(() => loading.current?.close(), []);
-  useEffect(() => endLoading, [endLoading]);
 
   const onWebViewCreated = useCallback((created: WebViewController) => {
     controller.current = created;
   }, []);
-  const onPageStarted = useCallback(() => {
-    endLoading();
-    loading.current = overlay.showLoading();
-  }, [endLoading]);
 
   /** Goes back one web page; false when there is none to go back to, or the view fails and must not hold the doctor. */
   const goBack = useCallback(async () => {
@@ -37,5 +28,5 @@ export function useWebPage() {
     }
   }, []);
 
-  return { view: { onWebViewCreated, onPageStarted, onPageFinished: endLoading }, goBack };
+  return { view: { onWebViewCreated }, goBack };
 }

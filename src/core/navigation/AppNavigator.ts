@@ -6,7 +6,7 @@ interface RouteOptions {
   arguments?: unknown;
   /** A dialog leaves the page below it in sight. */
   isDialog?: boolean;
-  /** The dialog closes on a tap beside it. */
+  /** The dialog closes on a tap beside it. One with a text field never does: a slip would cost the text. */
   closesOnTapOutside?: boolean;
   /** The back key closes it. */
   closesOnBack?: boolean;

@@ -27,6 +27,8 @@ export const NavigatorView = observer(function NavigatorView({ navigator, frame 
   ));
 });
 
+const textFields = 'textarea, [contenteditable=true], input:not([type=radio], [type=checkbox], [type=range], [type=file])';
+
 interface RouteProps {
   route: Route;
   isFirst: boolean;
@@ -52,6 +54,9 @@ const RouteView = memo(function RouteView({ route, isFirst, isLeaving, isCovered
     const isNowhere = activeElement === document.body || element.current!.contains(activeElement);
     if (isLeaving && isNowhere) opener.current?.focus({ preventScroll: true });
   }, [isLeaving]);
+  const closeUnlessTyping = () => {
+    if (route.closesOnTapOutside && !element.current!.querySelector(textFields)) route.close();
+  };
   return (
     <RouteContext value={route}>
       <div
@@ -65,7 +70,7 @@ const RouteView = memo(function RouteView({ route, isFirst, isLeaving, isCovered
         {...(route.isDialog && { role: 'dialog', 'aria-modal': true })}
       >
         {route.isDialog && (
-          <div className="route-barrier" onClick={() => route.closesOnTapOutside && route.close()} />
+          <div className="route-barrier" onClick={closeUnlessTyping} />
         )}
         <RouteContent route={route} frame={frame} />
       </div>

@@ -1,6 +1,7 @@
 import { App } from '@capacitor/app';
-import { isPhone } from '@/platform/platform';
+import { isIos, isPhone } from '@/platform/platform';
 import type { AppNavigator } from './AppNavigator';
+import { followEdgeSwipe } from './edgeSwipe';
 
 /**
  * Brings the phone's and the browser's back key to the navigator. A browser only tells that the doctor went back, after
@@ -13,6 +14,7 @@ export function followBackKey(navigator: AppNavigator): void {
   if (isPhone) {
     navigator.onLeaveApp = () => void App.exitApp();
     void App.addListener('backButton', () => navigator.back());
+    if (isIos) followEdgeSwipe(navigator);
     return;
   }
   const isOnSpareEntry = () => (history.state as { isSpare?: boolean } | null)?.isSpare;

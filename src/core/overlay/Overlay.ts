@@ -1,4 +1,4 @@
-import { action, makeObservable, observable, observableShallow } from 'mobx';
+import { action, makeObservable, observable, observableShallow, reaction } from 'mobx';
 import { nav } from '../navigation';
 
 export interface Loading {
@@ -15,22 +15,44 @@ interface Toast {
 
 const longestLoadingMs = 60_000;
 const toastMs = 2000;
+/** The second half of a double tap comes within this time. */
+export const doubleTapMs = 350;
 
 /** The loading indicator and the toast, above every page and dialog. */
 class Overlay {
   loadings: Loading[] = [];
   toast: Toast | undefined;
+  isSettling = false;
   #toastTimer: ReturnType<typeof setTimeout> | undefined;
+  #settlingTimer: ReturnType<typeof setTimeout> | undefined;
 
   constructor() {
     makeObservable(this, {
       loadings: observableShallow,
       toast: observable,
+      isSettling: observable,
       add: action,
       remove: action,
       setToast: action,
+      setSettling: action,
     });
     nav.isBlocked = () => this.loadings.length > 0;
+    reaction(() => nav.top, () => this.settle());
+  }
+
+  /** Taps do nothing now, so that what they start is started once. */
+  get isHolding(): boolean {
+    return this.loadings.length > 0 || this.isSettling;
+  }
+
+  /**
+   * Lets nothing be tapped for a moment: the second half of a double tap isn't meant for what has just come into view. This
+   * happens by itself when a page, dialog or indicator comes or goes; call it where something else changes under the finger.
+   */
+  settle(): void {
+    clearTimeout(this.#settlingTimer);
+    this.setSettling(true);
+    this.#settlingTimer = setTimeout(() => this.setSettling(false), doubleTapMs);
   }
 
   /** Blocks the screen until it is closed, at most a minute: nobody waits for ever. */
@@ -66,11 +88,17 @@ class Overlay {
   }
 
   remove(loading: Loading): void {
+    if (!this.loadings.includes(loading)) return;
     this.loadings = this.loadings.filter((other) => other !== loading);
+    this.settle();
   }
 
   setToast(toast: Toast | undefined): void {
     this.toast = toast;
+  }
+
+  setSettling(isSettling: boolean): void {
+    this.isSettling = isSettling;
   }
 }
 

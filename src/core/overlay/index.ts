@@ -1,2 +1,3 @@
 export { overlay, type Loading } from './Overlay';
+export { LoadingBox } from './LoadingBox';
 export { OverlayView } from './OverlayView';

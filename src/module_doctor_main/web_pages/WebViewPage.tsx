@@ -81,7 +81,6 @@ export function WebViewPage({ url, title: givenTitle, closeForce }: WebPageArgum
         ]}
         onPageStarted={(started) => {
           address.current = started;
-          view.onPageStarted();
         }}
         navigationDelegate={(request) => decideNavigation(request.url, route)}
       />

@@ -1,9 +1,9 @@
+import { useEffect, useState } from 'react';
 import { CommonManagerRepository } from '@/api_repository';
-import { useWebPage } from '@/base_business/web_view/useWebPage';
 import { WebView } from '@/base_business/web_view/WebView';
-import type { WebViewController } from '@/base_business/web_view/WebViewController';
 import { outcomeOf } from '@/core/ask';
 import { useRoute } from '@/core/navigation';
+import { LoadingBox } from '@/core/overlay';
 import { WidgetButton } from '@/ui_kit';
 import { WebPageFrame } from './WebPageFrame';
 
@@ -18,17 +18,21 @@ export interface AttachmentArguments {
 /** An attachment in the server's rendering. */
 export function WebViewPageToReport({ url, title, isShowBottomButton = false }: AttachmentArguments) {
   const route = useRoute();
-  const { view } = useWebPage();
+  /** Undefined while the server renders the attachment, empty when it couldn't. */
+  const [preview, setPreview] = useState<string>();
 
-  const showPreview = async (controller: WebViewController) => {
-    const outcome = await outcomeOf(() => new CommonManagerRepository().attachmentPreview(url), { loading: true });
-    const html = 'answer' in outcome && outcome.answer.data?.html;
-    if (html && route.isOpen) await controller.loadUrl(html);
-  };
+  useEffect(() => {
+    void outcomeOf(() => new CommonManagerRepository().attachmentPreview(url)).then((outcome) => {
+      setPreview(('answer' in outcome && outcome.answer.data?.html) || '');
+    });
+  }, [url]);
 
   return (
     <WebPageFrame title={title} onBack={() => route.close()}>
-      <WebView {...view} onWebViewCreated={(controller) => void showPreview(controller)} />
+      <div className="web-view">
+        {preview === undefined && <LoadingBox />}
+        {preview && <WebView initialUrl={preview} />}
+      </div>
       {isShowBottomButton && (
         <div className="web-page-bottom">{WidgetButton.getBtnOldNormal(() => route.close(1), '转为附件发送患者')}</div>
       )}

@@ -1,4 +1,5 @@
 import { useRoute } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
 import { WidgetImage } from '../pictures/WidgetImage';
 import { WidgetText } from '../texts/WidgetText';
 import { S } from '@/core/screen';
@@ -45,6 +46,8 @@ export function BackControl({ isDark, onBack, className = 'title-bar-back' }: Ba
   const route = useRoute();
   const goBack = () => {
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    // One tap, one step back, also through the pages of a web view.
+    overlay.settle();
     if (onBack) onBack();
     else route.close();
   };

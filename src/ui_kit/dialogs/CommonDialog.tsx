@@ -18,7 +18,7 @@ interface ConfirmOptions {
 
 /**
  * Bodies for `nav.openDialog`. The left button closes the dialog; the right one only calls back, so that the caller can
- * check first and then close it. Open those with a field with `{ closesOnTapOutside: false }`, or a slip costs the text.
+ * check first and then close it.
  */
 export class CommonDialog {
   static confirmDialog(onConfirm: () => void, options: ConfirmOptions = {}): ReactElement {

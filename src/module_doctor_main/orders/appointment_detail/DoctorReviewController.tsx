@@ -19,9 +19,7 @@ export class DoctorReviewController {
   }
 
   askToReject(): void {
-    const dialog = nav.openDialog(() => <RejectDialog onReject={(reason) => void this.doctorReview(dialog, reason, rejects)} />, {
-      closesOnTapOutside: false,
-    });
+    const dialog = nav.openDialog(() => <RejectDialog onReject={(reason) => void this.doctorReview(dialog, reason, rejects)} />);
   }
 
   private async doctorReview(dialog: Route, reviewDesc: string | null, reviewType: number): Promise<void> {

@@ -69,8 +69,8 @@ export default function Dialogs() {
           'genBottomSelectDialog long': () => WidgetDialog.genBottomSelectDialog(Array.from({ length: 30 }, (_, index) => `第${index + 1}项`)),
           confirmDialog: () => nav.openDialog(() => CommonDialog.confirmDialog(() => report('confirmed'))),
           commonInputDialog: () =>
-            nav.openDialog(() => CommonDialog.commonInputDialog(() => report('name', name.text), '请输入分组名称（2-15个字）', 15, name, '新建分组'), { closesOnTapOutside: false }),
-          commonInputTipDialog: () => nav.openDialog(() => CommonDialog.commonInputTipDialog(() => report('name', name.text), name), { closesOnTapOutside: false }),
+            nav.openDialog(() => CommonDialog.commonInputDialog(() => report('name', name.text), '请输入分组名称（2-15个字）', 15, name, '新建分组')),
+          commonInputTipDialog: () => nav.openDialog(() => CommonDialog.commonInputTipDialog(() => report('name', name.text), name)),
           WidgetDialogAgreementApp: () => openFirstRun(report),
           UIWidgetDialogAgreementUpdate: () => openUpdate(report),
           'ToastUtil.show': () => ToastUtil.show('请输入正确的手机号'),

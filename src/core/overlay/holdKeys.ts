@@ -1,0 +1,26 @@
+import { doubleTapMs, overlay } from './Overlay';
+
+/** What the shield is for the finger, this is for the keyboard: nothing is sent or opened twice. Typing goes on. */
+export function holdKeys(): () => void {
+  const end = new AbortController();
+  const hold = (event: Event) => {
+    event.preventDefault();
+    event.stopImmediatePropagation();
+  };
+  const options = { capture: true, signal: end.signal };
+
+  let lastEnter = -Infinity;
+  const onKeyDown = (event: KeyboardEvent) => {
+    if (event.key !== 'Enter' || event.isComposing) return;
+    const isSecond = event.timeStamp - lastEnter < doubleTapMs;
+    lastEnter = event.timeStamp;
+    if (overlay.loadings.length || (overlay.isSettling && isSecond)) hold(event);
+  };
+  // The space key and a phone's "go" key come as clicks; what the app clicks itself, such as a file field, isn't the doctor's.
+  const onClick = (event: MouseEvent) => {
+    if (event.isTrusted && overlay.loadings.length) hold(event);
+  };
+  window.addEventListener('keydown', onKeyDown, options);
+  window.addEventListener('click', onClick, options);
+  return () => end.abort();
+}
