@@ -5,6 +5,7 @@ import { outcomeOf } from '@/core/ask';
 import { useOwned } from '@/core/bloc';
 import { nav, useBackHandler, useRoute, type Route } from '@/core/navigation';
 import { isAndroid } from '@/platform/platform';
+import { BackControl } from '@/ui_kit/bars/TitleWidget';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { CommonListItem } from '@/ui_kit/lists/CommonListItem';
 import { CountdownController } from '@/ui_kit/lists/CountdownController';
@@ -60,6 +61,7 @@ export function PageLogin({ jumpType = 0 }: { jumpType?: number }) {
 
   return (
     <main className="page-login">
+      {jumpType === fromWelcome && <BackControl isDark className="page-login-back" />}
       {isAndroid && jumpType !== fromWelcome && <LeavesAppOnBack />}
       <h1 className="sign-in-heading">
         欢迎登录<em>Nuvarel</em>
