@@ -13,6 +13,8 @@ const pictures: Record<string, [glyph: string, color: string]> = {
 
 const drugInMasterData = 5;
 
+export const drugPicture = ({ url }: Hospital, { categoryCode }: Pick<Drug, 'categoryCode'>) => `${url}/drug-pictures/${categoryCode}.svg`;
+
 /** The drug catalogue, and what can be made of herbs. */
 export function drugs(hospital: Hospital): void {
   const { api, app, data } = hospital;
@@ -22,7 +24,7 @@ export function drugs(hospital: Hospital): void {
     response.type('svg').send(softTile(glyph, color, 80)());
   });
 
-  const shown = (drug: Drug) => ({ ...withoutGuide(drug), images: `${hospital.url}/drug-pictures/${drug.categoryCode}.svg` });
+  const shown = (drug: Drug) => ({ ...withoutGuide(drug), images: drugPicture(hospital, drug) });
   const named = (name: unknown) => {
     const word = String(name).trim();
     return data.drugs.filter(({ drugName }) => word !== '' && drugName.includes(word));

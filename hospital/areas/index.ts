@@ -13,6 +13,7 @@ import { operationLog } from './operation_log';
 import { orders } from './orders';
 import { patients } from './patients';
 import { prescriptionPages } from './prescription_pages';
+import { prescriptionTemplates } from './prescription_templates';
 import { prescriptions } from './prescriptions';
 import { reading } from './reading';
 import { signIn } from './sign_in';
@@ -36,6 +37,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   orders,
   patients,
   prescriptionPages,
+  prescriptionTemplates,
   prescriptions,
   reading,
   signIn,

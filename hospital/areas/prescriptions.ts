@@ -45,6 +45,12 @@ export function checkLines({ data }: Hospital, { occupationType }: Doctor, sent:
   return checked;
 }
 
+export function checkDiagnoses(sent: unknown): Diagnosis[] {
+  const diagnoses = (sent as Diagnosis[]).map(({ diseaseCode, diseaseDesc }) => ({ diseaseCode, diseaseDesc }));
+  if (diagnoses.length === 0 || diagnoses.some(({ diseaseDesc }) => !diseaseDesc)) throw new Refusal(1, '请选择诊断结果');
+  return diagnoses;
+}
+
 /** Prescriptions from their draft to the pharmacist's decision. */
 export function prescriptions(hospital: Hospital): void {
   const { api, data } = hospital;
@@ -108,9 +114,7 @@ export function prescriptions(hospital: Hospital): void {
     const prescription = prescriptionOf(call, id);
     if (![drafted, toSign, rejected].includes(prescription.status)) throw new Refusal(1, '处方已签名，无法修改');
     if (prescription.patientId !== call.values.patientId) throw new Refusal(1, '患者与处方不符');
-    const diagnoses = (diagnosisIcdList as Diagnosis[]).map(({ diseaseCode, diseaseDesc }) => ({ diseaseCode, diseaseDesc }));
-    if (diagnoses.length === 0 || diagnoses.some(({ diseaseDesc }) => !diseaseDesc)) throw new Refusal(1, '请选择诊断结果');
-    const changes = { diagnosisIcdList: diagnoses, list: checkLines(hospital, call.doctor, call.values.list) };
+    const changes = { diagnosisIcdList: checkDiagnoses(diagnosisIcdList), list: checkLines(hospital, call.doctor, call.values.list) };
     if (status !== 1) return shown(store.change(prescription, changes));
     return startSigning(Object.assign(prescription, changes));
   });

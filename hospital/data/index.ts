@@ -7,6 +7,7 @@ import { createDesks, createMenus, type AppVersion } from './home';
 import { createFilledForms } from './forms';
 import { createInstitutions } from './institutions';
 import { createOrders } from './orders';
+import { createManagementPlans } from './managementPlans';
 import { Patients } from './patients';
 import { createPhrases } from './phrases';
 import { createPrescriptions } from './prescriptions';
@@ -27,6 +28,7 @@ export function createData() {
   const patients = new Patients();
   const orders = createOrders(patients);
   const drugs = createDrugs();
+  const diagnoses = createDiagnoses();
   const prescriptions = createPrescriptions(orders, drugs);
   return {
     doctors,
@@ -40,7 +42,8 @@ export function createData() {
     drugs,
     prescriptions,
     prescriptionTemplates: createPrescriptionTemplates(drugs),
-    diagnoses: createDiagnoses(),
+    managementPlans: createManagementPlans(drugs, diagnoses),
+    diagnoses,
     phrases: createPhrases(),
     calls: createCalls(),
     menus: createMenus(),
