@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
+import type { Identified, OrderList } from '@/base_business/order_lists/OrderList';
 import { useBlocListener, useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import { acceptOrder } from './acceptOrder';
 import type { CountsBloc } from './CountsBloc';
-import type { Identified, OrderList } from './OrderList';
 
 /** A tab's orders, in step with the counts of its page. */
 export function useOrders<T extends Identified>(create: () => OrderList<T>, counts: CountsBloc) {

@@ -1,10 +1,10 @@
 import type { OrderItemEntity } from '@/api_repository/models';
 import { OrderTabStatus } from '@/base_business/enumerations';
+import { AcceptButton, appointmentStatus, OrderCard } from '@/base_business/order_lists/OrderCard';
+import { PagedListView } from '@/base_business/order_lists/PagedListView';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import type { CountsBloc } from '../CountsBloc';
-import { AcceptButton, appointmentStatus, OrderCard } from '../OrderCard';
-import { OrderTab } from '../OrderTab';
 import { useOrders } from '../useOrders';
 import { VideoHomeBloc } from './appointmentBlocs';
 
@@ -29,7 +29,7 @@ export function VideoHomeTabView({ tab, counts }: Props) {
   };
 
   return (
-    <OrderTab {...list}>
+    <PagedListView list={list.orders} refresh={list.reload} loadMore={list.loadMore}>
       {(order) => {
         const { id, state, reserveStartTime = 0, reserveEndTime = 0 } = order;
         const isDue = state === 2 && TimeUtil.currentTimeMillis() >= reserveStartTime;
@@ -45,6 +45,6 @@ export function VideoHomeTabView({ tab, counts }: Props) {
           />
         );
       }}
-    </OrderTab>
+    </PagedListView>
   );
 }

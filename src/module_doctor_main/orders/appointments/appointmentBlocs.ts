@@ -1,8 +1,8 @@
 import type { OrderItemEntity } from '@/api_repository/models';
 import { VideoManagerRepository } from '@/api_repository/video_manager';
 import { OrderTabStatus } from '@/base_business/enumerations';
+import { OrderList } from '@/base_business/order_lists/OrderList';
 import { CountsBloc } from '../CountsBloc';
-import { OrderList } from '../OrderList';
 
 const appointment = 1;
 const states = {

@@ -1,10 +1,10 @@
 import { OrderItemEntity, type ConsultingOrderItemEntity } from '@/api_repository/models';
 import type { OrderTabStatus } from '@/base_business/enumerations';
+import { AcceptButton, inquiryStatus, OrderCard } from '@/base_business/order_lists/OrderCard';
+import { PagedListView } from '@/base_business/order_lists/PagedListView';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import type { CountsBloc } from '../CountsBloc';
-import { AcceptButton, inquiryStatus, OrderCard } from '../OrderCard';
-import { OrderTab } from '../OrderTab';
 import { useOrders } from '../useOrders';
 import { ShopConsultingListBloc } from './consultingBlocs';
 
@@ -28,7 +28,7 @@ export function ShopConsultingListPage({ tab, counts }: Props) {
   };
 
   return (
-    <OrderTab {...list}>
+    <PagedListView list={list.orders} refresh={list.reload} loadMore={list.loadMore}>
       {(order) => {
         const isNew = order.state === 2;
         return (
@@ -42,7 +42,7 @@ export function ShopConsultingListPage({ tab, counts }: Props) {
           />
         );
       }}
-    </OrderTab>
+    </PagedListView>
   );
 }
 

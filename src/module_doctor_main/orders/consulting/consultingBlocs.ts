@@ -2,8 +2,8 @@ import { CommonManagerRepository } from '@/api_repository/common_manager';
 import type { ConsultingOrderItemEntity } from '@/api_repository/models';
 import { VideoManagerRepository } from '@/api_repository/video_manager';
 import { OrderTabStatus } from '@/base_business/enumerations';
+import { OrderList } from '@/base_business/order_lists/OrderList';
 import { CountsBloc } from '../CountsBloc';
-import { OrderList } from '../OrderList';
 
 const consulting = 7;
 const states = {

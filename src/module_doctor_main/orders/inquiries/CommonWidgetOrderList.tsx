@@ -1,13 +1,13 @@
 import { prescriptionApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
 import type { OrderTabStatus } from '@/base_business/enumerations';
+import { AcceptButton, inquiryStatus, OrderCard } from '@/base_business/order_lists/OrderCard';
+import { PagedListView } from '@/base_business/order_lists/PagedListView';
 import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
 import { ask } from '@/core/ask';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import type { CountsBloc } from '../CountsBloc';
-import { AcceptButton, inquiryStatus, OrderCard } from '../OrderCard';
-import { OrderTab } from '../OrderTab';
 import { useOrders } from '../useOrders';
 import { CommonWidgetRpOrderListBloc } from './inquiryBlocs';
 
@@ -30,7 +30,7 @@ export function CommonWidgetOrderList({ tab, counts }: Props) {
   };
 
   return (
-    <OrderTab {...list}>
+    <PagedListView list={list.orders} refresh={list.reload} loadMore={list.loadMore}>
       {(order) => (
         <OrderCard
           key={order.id}
@@ -41,7 +41,7 @@ export function CommonWidgetOrderList({ tab, counts }: Props) {
           onTap={order.state >= 3 && order.state <= 8 ? () => void openChat(order) : undefined}
         />
       )}
-    </OrderTab>
+    </PagedListView>
   );
 }
 

@@ -1,8 +1,8 @@
 import { homeApi, orderApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
 import { OrderTabStatus } from '@/base_business/enumerations';
+import { OrderList } from '@/base_business/order_lists/OrderList';
 import { CountsBloc } from '../CountsBloc';
-import { OrderList } from '../OrderList';
 
 const states = {
   [OrderTabStatus.tabCreate]: [2],

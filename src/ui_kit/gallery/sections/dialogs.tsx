@@ -52,7 +52,7 @@ export default function Dialogs() {
             WidgetDialog.showConfirmNormal(
               (dialog) => dialog.close(),
               () => report('confirmed'),
-              '确定结束服务吗？',
+              '在设置-应用-Nuvarel-权限中开启相机',
               { desc: '结束后患者不能再发送消息' },
             ),
           showConfirmTipNormal: () =>

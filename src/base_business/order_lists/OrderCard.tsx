@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { RegExpUtil } from '@/core/utils/RegExpUtil';
+import './OrderCard.css';
 
 interface Patient {
   patientName?: string;
@@ -14,6 +15,8 @@ interface Props {
   order: Patient;
   status: OrderStatus;
   time: string;
+  /** In the grey box, in place of the disease: what was ordered, its number. */
+  details?: ReactNode;
   /** The button or link in the corner. */
   action?: ReactNode;
   onTap?: () => void;
@@ -21,7 +24,8 @@ interface Props {
 
 const sexes: Record<number, string> = { [-1]: '未知', 1: '男', 2: '女', 3: '未知', 4: '其他' };
 
-export function OrderCard({ order, status: [text, color], time, action, onTap }: Props) {
+/** An order in a list: its patient, what it is about, and what the doctor can do with it. */
+export function OrderCard({ order, status: [text, color], time, details, action, onTap }: Props) {
   const { patientName = '', patientSex = 1, patientAge = '', diseaseDesc = '' } = order;
   const Body = onTap ? 'button' : 'div';
   return (
@@ -36,7 +40,7 @@ export function OrderCard({ order, status: [text, color], time, action, onTap }:
           </span>
         </span>
         <span className="order-card-disease">
-          <span>{diseaseDesc}</span>
+          {details || <span>{diseaseDesc}</span>}
         </span>
         <span className="order-card-time">{time}</span>
       </Body>

@@ -10,8 +10,8 @@ export interface Identified {
   id?: number;
 }
 
-/** The orders of one tab. */
-export abstract class OrderList<T extends Identified> extends PagedList<T, OrderPageAnswer<T>> {
+/** Orders of one kind, ten by ten; every order list of the server answers in the same shape. */
+export class OrderList<T extends Identified> extends PagedList<T, OrderPageAnswer<T>> {
   constructor(load: (page: number) => Promise<OrderPageAnswer<T>>) {
     super({
       load,

@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { networkText, type Answer } from '@/core/ask';
+import type { PagedList } from '@/core/list';
+import { RefreshList } from '@/ui_kit/refresh/RefreshList';
+import { PageCommonEmpty } from '../empty/PageCommonEmpty';
+import { PageCommonRetry } from '../empty/PageCommonRetry';
+import './PagedListView.css';
+
+interface Props<T, A extends Answer> {
+  list: PagedList<T, A>;
+  /** For pages that load more than the list when it is pulled. */
+  refresh?: () => Promise<boolean>;
+  loadMore?: () => Promise<boolean>;
+  /** In place of an empty list. */
+  placeholder?: ReactNode;
+  /** Draws the card of an item. */
+  children: (item: T) => ReactNode;
+}
+
+/** A list of cards that is pulled down to refresh and grows at its end; says so when it is empty, and offers a retry without a network. */
+export const PagedListView = observer(function PagedListView<T, A extends Answer>(props: Props<T, A>) {
+  const { list, refresh = list.refresh, loadMore = list.loadMore, placeholder = <PageCommonEmpty />, children } = props;
+  const { items, status, complaint, hasMore } = list;
+  return (
+    <RefreshList list={{ refresh, loadMore, hasMore }}>
+      {items.length > 0 && <div className="paged-list-items">{items.map(children)}</div>}
+      {items.length === 0 && status !== 'initial' && (
+        <div className="paged-list-placeholder">{complaint === networkText ? <PageCommonRetry onRetry={() => void refresh()} /> : placeholder}</div>
+      )}
+    </RefreshList>
+  );
+});
