@@ -1,12 +1,17 @@
 import { useState } from 'react';
 import { useBackHandler } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
 import { WidgetImage } from '../pictures/WidgetImage';
 
 const items = ['邀请患者', '新建分组', '消息群发'];
 
 /** The menu of the patients bar; reports the position of the chosen item. */
 export function PatientsMenu({ onSelect }: { onSelect: (value: number) => void }) {
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setShown] = useState(false);
+  const setOpen = (open: boolean) => {
+    overlay.settle();
+    setShown(open);
+  };
   const select = (value: number) => {
     setOpen(false);
     onSelect(value);
