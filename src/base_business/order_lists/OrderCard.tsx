@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { RegExpUtil } from '@/core/utils/RegExpUtil';
+import { sexText } from '../patients/sexText';
 import './OrderCard.css';
 
 interface Patient {
@@ -22,8 +23,6 @@ interface Props {
   onTap?: () => void;
 }
 
-const sexes: Record<number, string> = { [-1]: '未知', 1: '男', 2: '女', 3: '未知', 4: '其他' };
-
 /** An order in a list: its patient, what it is about, and what the doctor can do with it. */
 export function OrderCard({ order, status: [text, color], time, details, action, onTap }: Props) {
   const { patientName = '', patientSex = 1, patientAge = '', diseaseDesc = '' } = order;
@@ -33,7 +32,7 @@ export function OrderCard({ order, status: [text, color], time, details, action,
       <Body className="order-card-body" {...(onTap && { type: 'button', onClick: onTap })}>
         <span className="order-card-patient">
           <strong>{RegExpUtil.getPreStringByCount(patientName)}</strong>
-          <span>{sexes[patientSex]}</span>
+          <span>{sexText(patientSex)}</span>
           <span>{patientAge}岁</span>
           <span className="order-card-status" style={{ color }}>
             {text}
