@@ -9,6 +9,7 @@ import type * as imageUploader from '../src/base_business/image_upload/ImageUplo
 import type * as liveOrder from '../src/base_business/orders/LiveOrder';
 import type * as obtainPermission from '../src/base_business/permissions/obtainPermission';
 import type * as signing from '../src/base_business/signing/signing';
+import type * as phoneFetch from '../src/core/http/phoneFetch';
 import type * as navigation from '../src/core/navigation';
 import type * as decodeQrCode from '../src/module_doctor_main/qr_scan/decodeQrCode';
 import type * as calls from './pages/calls';
@@ -28,6 +29,7 @@ export const sources = {
   '/src/base_business/orders/LiveOrder.ts': {} as typeof liveOrder,
   '/src/base_business/permissions/obtainPermission.tsx': {} as typeof obtainPermission,
   '/src/base_business/signing/signing.ts': {} as typeof signing,
+  '/src/core/http/phoneFetch.ts': {} as typeof phoneFetch,
   '/src/core/navigation/index.ts': {} as typeof navigation,
   '/src/module_doctor_main/qr_scan/decodeQrCode.ts': {} as typeof decodeQrCode,
   '/test/pages/calls.tsx': {} as typeof calls,

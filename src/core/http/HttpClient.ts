@@ -1,5 +1,7 @@
 import { parseJson, stringifyJson } from '../records';
+import { isPhone } from '@/platform/platform';
 import { buildAddress, encodeParameters, type Parameter } from './encoding';
+import { answeredAddress, phoneFetch } from './phoneFetch';
 
 export type Body =
   | { type: 'json'; value: unknown }
@@ -14,7 +16,7 @@ export interface HttpRequest {
   query: Record<string, Parameter>;
   body?: Body;
   headers: Record<string, string>;
-  /** The time to get through to the server, and the time to read its answer; 0 waits as long as the connection lives. */
+  /** The time to get through to the server, and the longest silence while it answers; 0 waits as long as the connection lives. */
   connectTimeoutMs: number;
   receiveTimeoutMs: number;
 }
@@ -95,22 +97,29 @@ export class HttpClient {
   }
 }
 
+/** A picture on the slowest line that is of any use, in bytes per millisecond. */
+const slowestUpload = 10;
+
 async function transfer(request: HttpRequest): Promise<HttpResponse> {
   const abort = new AbortController();
-  const stopAfter = (ms: number) => (ms > 0 ? setTimeout(() => abort.abort(), ms) : undefined);
-  // Fetch doesn't tell getting through from waiting, so both share one limit. Nor does it report the progress of a
-  // picture on a slow line, so only small bodies are timed.
-  const sendsFile = request.body?.type === 'multipart';
-  let timer = stopAfter(sendsFile ? 0 : Math.max(request.connectTimeoutMs, request.receiveTimeoutMs));
-  try {
-    const sent = fetch(request.url, { method: request.method, signal: abort.signal, ...encodeBody(request) });
-    const answer = await Promise.race([sent, whenAborted(abort.signal)]);
+  const aborted = new Promise<never>((_resolve, reject) => {
+    abort.signal.addEventListener('abort', () => reject(abort.signal.reason as Error));
+  });
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  /** A phone's own client goes on when it is told to stop; the caller must not wait for it. */
+  const within = <T>(ms: number, step: Promise<T>): Promise<T> => {
     clearTimeout(timer);
-    timer = stopAfter(request.receiveTimeoutMs);
-    const text = await answer.text();
+    if (ms > 0) timer = setTimeout(() => abort.abort(), ms);
+    return Promise.race([step, aborted]);
+  };
+  try {
+    const sent = phoneFetch(request.url, { method: request.method, signal: abort.signal, ...encodeBody(request) });
+    const answer = await within(answerLimitOf(request), sent);
+    const text = await readText(answer, (step) => within(request.receiveTimeoutMs, step));
     if (!answer.ok) throw new HttpFailure('status', request, `status ${answer.status}`, text);
     const isJson = /^application\/([\w.-]+\+)?json\b/i.test(answer.headers.get('content-type') ?? '');
-    return { request, url: answer.url, status: answer.status, data: isJson && text ? parseJson(text) : text };
+    const data = isJson && text ? parseJson(text) : text;
+    return { request, url: answeredAddress(answer.url), status: answer.status, data };
   } catch (error) {
     if (abort.signal.aborted) throw new HttpFailure('timeout', request, 'timed out');
     throw error;
@@ -119,9 +128,28 @@ async function transfer(request: HttpRequest): Promise<HttpResponse> {
   }
 }
 
-/** A phone's own client sends on when it is told to stop; the caller must not wait for it. */
-const whenAborted = (signal: AbortSignal) =>
-  new Promise<never>((_resolve, reject) => signal.addEventListener('abort', () => reject(signal.reason as Error)));
+/**
+ * The time until an answer begins. Fetch tells neither when it got through nor how far an upload is, so these share one
+ * limit; and a phone hands over most answers only when they are complete.
+ */
+function answerLimitOf({ body, connectTimeoutMs, receiveTimeoutMs }: HttpRequest): number {
+  const limit = Math.max(connectTimeoutMs, receiveTimeoutMs) * (isPhone ? 2 : 1);
+  if (!limit || body?.type !== 'multipart') return limit;
+  const bytes = Object.values(body.value).reduce((sum, part) => sum + (part instanceof File ? part.size : part.length), 0);
+  return limit + bytes / slowestUpload;
+}
+
+/** However long it takes: only silence between two pieces counts. */
+async function readText(answer: Response, within: <T>(step: Promise<T>) => Promise<T>): Promise<string> {
+  if (!answer.body) return '';
+  const reader = answer.body.getReader();
+  const decoder = new TextDecoder();
+  let text = '';
+  for (let piece = await within(reader.read()); !piece.done; piece = await within(reader.read())) {
+    text += decoder.decode(piece.value, { stream: true });
+  }
+  return text + decoder.decode();
+}
 
 function encodeBody({ method, body, headers }: HttpRequest): { headers: Record<string, string>; body?: BodyInit } {
   if (!body || method === 'GET') return { headers };
