@@ -1,38 +1,20 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, test } from './sources';
+import { playPhone } from './phone';
+import { expect, start, test } from './sources';
 
 /** What the phone's prompt leaves behind, in the phone's own words. */
 type Answer = 'granted' | 'denied' | 'prompt-with-rationale';
 
-declare global {
-  interface Window {
-    phone: { camera: Answer | 'prompt'; answer: Answer; calls: string[] };
-  }
-}
-
-/** An Android phone whose doctor gives that answer to the request for the camera; the rest of it is a browser. */
-async function onAndroid(page: Page, answer: Answer): Promise<void> {
-  await page.addInitScript((given) => {
-    const phone: Window['phone'] = { camera: 'prompt', answer: given, calls: [] };
-    const promised = (...names: string[]) => names.map((name) => ({ name, rtype: 'promise' }));
-    const nativePromise = (plugin: string, method: string, options: { method?: string }) => {
-      if (plugin === 'NativeChannels') phone.calls.push(options.method ?? '');
-      if (method === 'requestPermissions') phone.camera = phone.answer;
-      return Promise.resolve({ camera: phone.camera, result: null, version: '1.0.0' });
-    };
-    Object.assign(window, {
-      phone,
-      CapacitorCustomPlatform: { name: 'android' },
-      Capacitor: {
-        PluginHeaders: [
-          { name: 'App', methods: promised('getInfo') },
-          { name: 'Camera', methods: promised('checkPermissions', 'requestPermissions') },
-          { name: 'NativeChannels', methods: promised('invoke', 'addListener') },
-        ],
-        nativePromise,
-      },
-    });
-  }, answer);
+/** An Android phone whose doctor gives that answer to the request for the camera. Returns how he changes his mind. */
+async function onAndroid(page: Page, answer: Answer) {
+  const phone = await playPhone(page, 'android');
+  const set = (camera: Answer | 'prompt') => phone.answer('Camera.checkPermissions', () => ({ camera, photos: 'granted' }));
+  set('prompt');
+  phone.answer('Camera.requestPermissions', () => {
+    set(answer);
+    return { camera: answer, photos: 'granted' };
+  });
+  return { phone, set };
 }
 
 async function takePhoto(page: Page): Promise<void> {
@@ -45,8 +27,8 @@ async function takePhoto(page: Page): Promise<void> {
 
 for (const answer of ['prompt-with-rationale', 'denied'] as const) {
   test(`a refusal (${answer}) leads to the phone's settings, and what was granted there counts`, async ({ page, hospital }) => {
-    await onAndroid(page, answer);
-    await openAs(page, hospital);
+    const { phone, set } = await onAndroid(page, answer);
+    await start(page, hospital);
     await takePhoto(page);
     await expect(page.getByText('未允许Nuvarel获取相机权限')).toBeVisible();
     await page.getByRole('button', { name: '关闭' }).click();
@@ -54,8 +36,8 @@ for (const answer of ['prompt-with-rationale', 'denied'] as const) {
 
     await takePhoto(page);
     await page.getByRole('button', { name: '去授权' }).click();
-    await expect.poll(() => page.evaluate(() => window.phone.calls)).toContain('openAppSettings');
-    await page.evaluate(() => (window.phone.camera = 'granted'));
+    await expect.poll(() => phone.calls.map(({ options }) => options.method)).toContain('openAppSettings');
+    set('granted');
     await page.getByRole('button', { name: '关闭' }).click();
     await expect(page).toHaveTitle('可以');
   });
@@ -63,7 +45,7 @@ for (const answer of ['prompt-with-rationale', 'denied'] as const) {
 
 test('the explanation goes away by itself when the doctor agrees', async ({ page, hospital }) => {
   await onAndroid(page, 'granted');
-  await openAs(page, hospital);
+  await start(page, hospital);
   await takePhoto(page);
   await expect(page).toHaveTitle('可以');
   await expect(page.getByRole('dialog')).toBeHidden();

@@ -32,3 +32,58 @@ for (const platform of ['android', 'ios'] as const) {
     expect(phone.calls.some(({ name }) => name === 'Device.getId')).toBe(true);
   });
 }
+
+test('a photo is taken although the question for the permission was open for long', async ({ page, hospital }) => {
+  const phone = await playPhone(page, 'ios');
+  phone.answer('Camera.checkPermissions', () => ({ camera: 'prompt', photos: 'prompt' }));
+  phone.answer('Camera.requestPermissions', async () => {
+    await new Promise((resolve) => setTimeout(resolve, 6000));
+    return { camera: 'granted', photos: 'granted' };
+  });
+  await start(page, hospital);
+  const takePhoto = () =>
+    page.evaluate(async () => {
+      const { obtainPermission } = await window.source('/src/base_business/permissions/obtainPermission.tsx');
+      const { ImageUploader } = await window.source('/src/base_business/image_upload/ImageUploader.ts');
+      await obtainPermission('camera', { title: '', content: '', deniedContent: '', onDenied: () => undefined });
+      await ImageUploader.selectImage((address) => (document.title = address), { source: 'camera' });
+    });
+  await takePhoto();
+  await expect(page).toHaveTitle(/^http/);
+
+  phone.answer('Camera.getPhoto', () => Promise.reject(new Error('User denied access to camera')));
+  await takePhoto();
+  await expect(page.getByText('无法打开相机，请检查相机权限')).toBeVisible();
+});
+
+test('however many answers demand the employment agreement, the phone opens one page to sign it', async ({ page, hospital }) => {
+  const phone = await playPhone(page, 'android');
+  await start(page, hospital);
+  hospital.data.doctors.find(({ mobile }) => mobile === '13800000001')!.agreementStatus = 1;
+  const demandAgreement = async () => {
+    const asked = hospital.api.callsOf('user/isAgreementStatus').length;
+    hospital.api.answerNext('patient/patientCount', { code: 2017 });
+    await page.getByRole('button', { name: '工作室', exact: true }).click();
+    await expect.poll(() => hospital.api.callsOf('user/isAgreementStatus').length).toBe(asked + 1);
+  };
+  const signings = () => phone.calls.filter(({ options }) => options.method === 'toSign').length;
+  await demandAgreement();
+  await expect.poll(signings).toBe(1);
+  await demandAgreement();
+  await page.waitForTimeout(1000);
+  expect(signings()).toBe(1);
+  await phone.report('App.appStateChange', { isActive: true });
+  await demandAgreement();
+  await expect.poll(signings).toBe(2);
+});
+
+test('the doctor who refuses the agreements can leave the app on an iPhone', async ({ page }) => {
+  const phone = await playPhone(page, 'ios');
+  await page.goto('/');
+  await page.getByRole('button', { name: '不同意' }).click();
+  await page.getByRole('button', { name: '退出应用' }).click();
+  await expect.poll(() => phone.calls.map(({ options }) => options.method)).toContain('exitApp');
+  phone.answer('NativeChannels.invoke', () => Promise.reject(new Error('nobody answers')));
+  await page.getByRole('button', { name: '退出应用' }).click();
+  await expect(page.getByText('请从屏幕底部向上滑动，关闭应用')).toBeVisible();
+});

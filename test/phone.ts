@@ -99,7 +99,8 @@ export async function playPhone(page: Page, platform: 'android' | 'ios'): Promis
     calls,
     answer: (name, handler) => void handlers.set(name, handler),
     async report(event, data) {
-      const messages = [...listeners].filter(([name]) => name.startsWith(`${event}#`)).map(([, call]) => ({ ...call, success: true, save: true, data }));
+      const called = [...listeners].filter(([name]) => name.startsWith(`${event}#`));
+      const messages = called.map(([, call]) => ({ ...call, success: true, save: true, data }));
       await page.evaluate((all) => all.forEach((message) => window.hearPhone(JSON.stringify(message))), messages);
     },
   };
@@ -160,10 +161,12 @@ interface HttpCall {
 /** The phone's own client: it reads JSON answers, and an iPhone forgets the order of their keys. */
 async function sendNatively(platform: 'android' | 'ios', { url, method, headers, data }: HttpCall): Promise<unknown> {
   let body: string | FormData | undefined;
-  const sent = { ...headers };
+  // The bridge may name one header in two ways; the last one counts.
+  const sent = new Headers();
+  for (const [name, value] of Object.entries(headers)) sent.set(name, value);
   if (Array.isArray(data)) {
     body = new FormData();
-    delete sent['content-type'];
+    sent.delete('content-type');
     for (const { key, value, type, contentType, fileName } of data) {
       if (type === 'base64File') body.append(key, new File([Buffer.from(value, 'base64')], fileName, { type: contentType }));
       else body.append(key, value);
@@ -173,7 +176,8 @@ async function sendNatively(platform: 'android' | 'ios', { url, method, headers,
   const text = await answer.text();
   const isJson = answer.headers.get('content-type')?.includes('application/json');
   const read = platform === 'android' ? parseJson(text || '""') : sortKeys(JSON.parse(text || '""') as Json);
-  const named = [...answer.headers].map(([name, value]) => [platform === 'android' ? name.replace(/\b\w/g, (one) => one.toUpperCase()) : name, value]);
+  const nameOf = (name: string) => (platform === 'android' ? name.replace(/\b\w/g, (first) => first.toUpperCase()) : name);
+  const named = [...answer.headers].map(([name, value]) => [nameOf(name), value]);
   return { status: answer.status, headers: Object.fromEntries(named) as object, url: answer.url, data: isJson ? read : text };
 }
 

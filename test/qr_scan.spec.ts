@@ -29,6 +29,12 @@ test('a QR code is read from the camera, once for each time that the scanner may
   expect(await codes()).toEqual([text]);
   await scanner.evaluate((one) => one.controller.resume());
   await expect.poll(codes).toEqual([text, text]);
+
+  const isOn = () => page.locator('video').evaluate((video: HTMLVideoElement) => (video.srcObject as MediaStream).active);
+  const cover = await page.evaluateHandle(async () => (await window.source('/src/core/navigation/index.ts')).nav.openNamed('/me_qrcode'));
+  await expect.poll(isOn).toBe(false);
+  await cover.evaluate((route) => route.close());
+  await expect.poll(isOn).toBe(true);
 });
 
 test('a QR code is read from a picture; other files hold none', async ({ page, hospital }) => {

@@ -1,5 +1,6 @@
 import { isObject } from '@/core/records/fields';
 import { UserManagerRepository } from '@/api_repository';
+import { isSigning } from '@/base_business/signing/signing';
 import { ConfigGlobal, session } from '@/core/config';
 import { HttpFailure, Taken, type HttpRequest, type HttpResponse, type Interceptor } from '@/core/http/HttpClient';
 import { logger } from '@/core/log/logger';
@@ -7,7 +8,7 @@ import { overlay } from '@/core/overlay';
 import { currentConnectivity } from '@/platform/connectivity';
 import { androidBridge, meetingChannel } from '@/platform/MethodChannel';
 import { isIos } from '@/platform/platform';
-import { isSigning, mustSign, openAgreementPage } from './agreementPage';
+import { mustSign, openAgreementPage } from './agreementPage';
 
 const expiredCodes = [2010, 1008, 1009];
 /** Of an account that is being asked for: it can't be entered. */

@@ -1,9 +1,5 @@
 import type { DoctorAgreementStatusBodyModel } from '@/api_repository/models';
 import { toNativeSignWebView } from '@/base_business/signing/signing';
-import { nav } from '@/core/navigation';
-
-/** The signing page may have opened while the server was still being asked. */
-export const isSigning = (): boolean => nav.topPage?.name === '/page_web_view_sign_page';
 
 /** The tenant has an employment agreement, and the doctor hasn't signed it. */
 export const mustSign = ({ agreementStatus, tenantAgreementStatus }: DoctorAgreementStatusBodyModel): boolean =>

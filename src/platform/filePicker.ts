@@ -7,7 +7,9 @@ interface PickOptions {
 }
 
 /** The phone's own picker, which browsers and web views open for a file field. Empty when the doctor cancels. */
-export function pickFiles({ accept = '', multiple = false, capture }: PickOptions = {}): Promise<File[]> {
+export async function pickFiles({ accept = '', multiple = false, capture }: PickOptions = {}): Promise<File[]> {
+  // It opens only shortly after a tap, and says nothing when it doesn't.
+  if (!navigator.userActivation.isActive) throw new DOMException('a file picker needs a fresh tap', 'NotAllowedError');
   const input = document.createElement('input');
   Object.assign(input, { type: 'file', accept, multiple, hidden: true });
   if (capture) input.setAttribute('capture', capture);

@@ -1,4 +1,6 @@
+import { Camera, CameraResultType, CameraSource } from '@capacitor/camera';
 import { pickFiles } from './filePicker';
+import { isPhone } from './platform';
 
 export type PictureSource = 'gallery' | 'camera';
 
@@ -15,15 +17,34 @@ interface JpegOptions {
   name: string;
 }
 
-/** One photo or picture, scaled down into the given bounds; nothing when the doctor cancels. */
+/** One photo or picture, scaled down into the given bounds; nothing when the doctor cancels. Fails when nothing can be opened. */
 export async function pickPicture(
   source: PictureSource,
   { quality, maxWidth, maxHeight }: { quality: number; maxWidth: number; maxHeight: number },
 ): Promise<File | undefined> {
-  const [picked] = await pickFiles({ accept: 'image/*', ...(source === 'camera' && { capture: 'environment' }) });
+  const picked = await (isPhone ? pickOnPhone(source) : pickInBrowser(source));
   if (!picked) return undefined;
   const resize = (size: Fit) => scaled(size, Math.min(1, maxWidth / size.width, maxHeight / size.height));
   return (await toJpeg(picked, { quality, resize, name: picked.name })) ?? picked;
+}
+
+async function pickInBrowser(source: PictureSource): Promise<File | undefined> {
+  return (await pickFiles({ accept: 'image/*', ...(source === 'camera' && { capture: 'environment' }) }))[0];
+}
+
+/** A file field opens only shortly after a tap, and the phone's question for a permission may take longer to answer. */
+async function pickOnPhone(source: PictureSource): Promise<File | undefined> {
+  try {
+    const { webPath = '' } = await Camera.getPhoto({
+      source: source === 'camera' ? CameraSource.Camera : CameraSource.Photos,
+      resultType: CameraResultType.Uri,
+    });
+    const picture = await (await fetch(webPath)).blob();
+    return new File([picture], webPath.slice(webPath.lastIndexOf('/') + 1), { type: picture.type });
+  } catch (error) {
+    if (error instanceof Error && error.message === 'User cancelled photos app') return undefined;
+    throw error;
+  }
 }
 
 /** Scales down as long as the picture keeps covering the given size. Nothing when the file is no readable picture. */

@@ -31,6 +31,7 @@ export { CommonListItem } from './lists/CommonListItem';
 export { CountdownController } from './lists/CountdownController';
 export { SwipeRow, SwipeRows } from './lists/SwipeRows';
 export { AddTile } from './pictures/AddTile';
+export { choosePicture } from './pictures/choosePicture';
 export { DeleteMark } from './pictures/DeleteMark';
 export { NvrImageViewer } from './pictures/NvrImageViewer';
 export { PictureGrid } from './pictures/PictureGrid';

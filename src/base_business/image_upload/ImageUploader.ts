@@ -2,7 +2,8 @@ import { homeApi } from '@/api_repository';
 import { complaintOf, outcomeOf } from '@/core/ask';
 import { logger } from '@/core/log/logger';
 import { overlay } from '@/core/overlay';
-import { compressPicture, pickPicture, type PictureSource } from '@/platform/pictures';
+import { compressPicture, type PictureSource } from '@/platform/pictures';
+import { choosePicture } from '@/ui_kit/pictures/choosePicture';
 
 const pickedPicture = { quality: 0.8, maxWidth: 1080, maxHeight: 1440 };
 const failedText = '上传失败请重试';
@@ -15,7 +16,7 @@ export class ImageUploader {
     onUploaded: (address: string) => void,
     { source = 'gallery' }: { source?: PictureSource } = {},
   ): Promise<void> {
-    const picked = await pickPicture(source, pickedPicture);
+    const picked = await choosePicture(source, pickedPicture);
     if (!picked) return;
     logger.info('packedFilePath:', picked.name);
     void this.upload(picked, onUploaded);

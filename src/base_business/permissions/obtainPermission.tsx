@@ -9,8 +9,13 @@ import { showPermissionDenied } from './showPermissionDenied';
 export async function obtainPermission(permission: Permission, texts: PermissionTexts): Promise<boolean> {
   if (await PermissionUtil.isPermissionIsGranted(permission)) return true;
   if (!isAndroid) {
-    await PermissionUtil.requestPermissionForPermission(showPermissionDenied, permission);
-    return true;
+    let isRefused = false;
+    const onDenied = (refused: Permission) => {
+      isRefused = true;
+      showPermissionDenied(refused);
+    };
+    await PermissionUtil.requestPermissionForPermission(onDenied, permission);
+    return !isRefused;
   }
   return new Promise((resolve) => {
     nav.openDialog(

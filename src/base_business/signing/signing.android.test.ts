@@ -8,18 +8,25 @@ interface Call {
 
 /** The phone's side of the channels; it has to be there before the app's first import. */
 const phone = vi.hoisted(() => {
-  const side = { heard: [] as unknown[], call: undefined as unknown as (call: Call & { id: string }) => void };
+  const side = { heard: [] as unknown[], call: undefined as unknown as (call: Call & { id: string }) => void, show: undefined as unknown as (state: { isActive: boolean }) => void };
   const method = (name: string, rtype = 'promise') => ({ name, rtype });
   Object.assign(globalThis, {
     window: { localStorage: {} },
-    CapacitorCustomPlatform: { name: 'android' },
+    androidBridge: {},
     Capacitor: {
-      PluginHeaders: [{ name: 'NativeChannels', methods: [method('invoke'), method('reply'), method('addListener', 'callback')] }],
+      PluginHeaders: [
+        { name: 'App', methods: [method('addListener', 'callback')] },
+        { name: 'Preferences', methods: [method('keys')] },
+        { name: 'NativeChannels', methods: [method('invoke'), method('reply'), method('addListener', 'callback')] },
+      ],
       nativePromise: (_plugin: string, _method: string, options: unknown) => {
         side.heard.push(options);
-        return Promise.resolve({ result: null });
+        return Promise.resolve({ result: null, keys: [] });
       },
-      nativeCallback: (_plugin: string, _method: string, _options: unknown, listener: typeof side.call) => (side.call = listener),
+      nativeCallback: (plugin: string, _method: string, _options: unknown, listener: never) => {
+        if (plugin === 'App') side.show = listener;
+        else side.call = listener;
+      },
     },
   });
   return side;
@@ -28,7 +35,7 @@ const phone = vi.hoisted(() => {
 import { NvrSharePreference } from '@/core/config';
 import { nav } from '@/core/navigation';
 import { androidBridge } from '@/platform/MethodChannel';
-import { toNativeSignWebView } from './signing';
+import { isSigning, toNativeSignWebView } from './signing';
 
 const say = (method: string, argument: unknown) => phone.call({ channel: androidBridge.name, method, argument, id: method });
 
@@ -63,4 +70,18 @@ test("a plan's prescription takes the place of the page that it was signed from"
   vi.advanceTimersByTime(3000);
   expect(nav.routes.filter((route) => route.isOpen).map((route) => route.name)).toEqual(['/', '/page_web_view']);
   vi.useRealTimers();
+});
+
+test('the phone\'s signing page counts as open until the app is in front again or its face check has ended', () => {
+  const open = () => toNativeSignWebView('互联网医院聘用协议', 'https://sign.example/', { nvrCallbackInt: () => expect(isSigning()).toBe(false) });
+  open();
+  expect(isSigning()).toBe(true);
+  phone.show({ isActive: false });
+  say('step', 'https://sign.example/step2');
+  expect(isSigning()).toBe(true);
+  phone.show({ isActive: true });
+  expect(isSigning()).toBe(false);
+  open();
+  say('result', 'https://sign.example/?nvrType=face&result=1');
+  expect(isSigning()).toBe(false);
 });

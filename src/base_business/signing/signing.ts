@@ -5,6 +5,7 @@ import { nav, type Route } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { queryOf } from '@/core/utils/queryOf';
 import { wholeNumber } from '@/core/utils/wholeNumber';
+import { onAppState } from '@/platform/appState';
 import { androidBridge } from '@/platform/MethodChannel';
 import { isAndroid } from '@/platform/platform';
 import { HtmlProtocolHelper } from '../web_addresses/HtmlProtocolHelper';
@@ -31,6 +32,12 @@ const signedMs = 3000;
 
 let stopListening: () => void = () => undefined;
 
+/** Android shows the signing page over the whole app: it is gone when the app is in front again. */
+let coversApp = false;
+if (isAndroid) onAppState((isActive) => (coversApp &&= !isActive));
+
+export const isSigning = (): boolean => coversApp || nav.topPage?.name === '/page_web_view_sign_page';
+
 /** Opens a page of the signing service, for a signature or a face check. `needPop` puts it in place of the current page. */
 export function toNativeSignWebView(
   title: string,
@@ -40,14 +47,20 @@ export function toNativeSignWebView(
   if (isAndroid) {
     const signedFrom = nav.topPage;
     let isDone = false;
+    coversApp = true;
     stopListening();
     stopListening = androidBridge.listen('*', (address) => {
       const resultUrl = String(address);
+      // What follows a face check may be the next signing page.
+      if (queryOf(resultUrl).get('nvrType') === 'face') coversApp = false;
       if (!isDone) isDone = handlerResultUrl(resultUrl, signedFrom, pId, comeType, nvrCallbackInt, false);
       return resultUrl;
     });
     const page = JSON.stringify({ title, url, canJustGoBack: String(canJustGoBack) });
-    androidBridge.invoke('toSign', page).catch((error: unknown) => logger.error(error));
+    androidBridge.invoke('toSign', page).catch((error: unknown) => {
+      coversApp = false;
+      logger.error(error);
+    });
     return;
   }
   const args: SigningArguments = { title, url, pId, comeType, canJustGoBack, nvrCallbackInt };

@@ -1,5 +1,5 @@
 import { isAndroid, isIos } from '@/platform/platform';
-import { parseJson, stringifyJson, type JsonObject } from '../records/json';
+import { parseJson, stringifyJson, type Json, type JsonObject } from '../records/json';
 
 /**
  * On phones the Capacitor bridge replaces `fetch`, so that requests know no cross-origin rules. It hands over the answers
@@ -46,5 +46,5 @@ function withText(message: string): string {
   const answer = result.data as JsonObject | undefined;
   if (!answer || typeof answer.data === 'string') return message;
   const headers = Object.entries(answer.headers as JsonObject).map(([name, value]) => [name.toUpperCase(), value] as const);
-  return stringifyJson({ ...result, data: { ...answer, headers: Object.fromEntries(headers) as JsonObject, data: stringifyJson(answer.data) } });
+  return stringifyJson({ ...result, data: { ...answer, headers: Object.fromEntries<Json>(headers), data: stringifyJson(answer.data) } });
 }

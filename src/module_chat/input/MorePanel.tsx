@@ -43,12 +43,12 @@ export const MorePanel = observer(function MorePanel() {
 const photo: BottomMoreInputItem = {
   caption: '照片',
   icon: 'images/im_keyboard_photo.png',
-  action: (chat) => sendPicture(chat, 'gallery'),
+  action: (chat) => void sendPicture(chat, 'gallery'),
 };
 const camera: BottomMoreInputItem = {
   caption: '拍摄',
   icon: 'images/im_keyboard_camera.png',
-  action: (chat) => sendPicture(chat, 'camera'),
+  action: (chat) => void sendPicture(chat, 'camera'),
 };
 const record: BottomMoreInputItem = {
   caption: '写病历',
@@ -93,10 +93,11 @@ function itemsOf({ showType, order, orderStatus }: ChatController): BottomMoreIn
   ];
 }
 
-function sendPicture(chat: ChatController, source: PictureSource): void {
-  void PermissionUtil.requestPermission(showPermissionDenied);
+async function sendPicture(chat: ChatController, source: PictureSource): Promise<void> {
+  // The picker has questions of its own, and a phone answers only one at a time.
+  await PermissionUtil.requestPermission(showPermissionDenied);
   const send = (url: string) => void chat.send(new ImageMessageModel({ ...fromDoctor, messageType: 2, url }));
-  void ImageUploader.selectImage(send, { source });
+  await ImageUploader.selectImage(send, { source });
 }
 
 const recordState = { awaitsSignature: 1, issued: 2 };

@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { logger } from '@/core/log/logger';
 import { nav } from '@/core/navigation';
-import { pickPicture } from '@/platform/pictures';
-import { NvrAppBar, WidgetImage } from '@/ui_kit';
+import { choosePicture, NvrAppBar, WidgetImage } from '@/ui_kit';
 import { decodeQrCodeIn } from './decodeQrCode';
 import { QrScannerView } from './QrScannerView';
 import { ScanController } from './ScanController';
@@ -20,7 +19,7 @@ export function QRCodeScan() {
   };
 
   const readPicture = async () => {
-    const picture = await pickPicture('gallery', { quality: 1, maxWidth: 1080, maxHeight: 1472 });
+    const picture = await choosePicture('gallery', { quality: 1, maxWidth: 1080, maxHeight: 1472 });
     logger.info('packedFilePath:', picture?.name ?? '');
     const code = picture && (await decodeQrCodeIn(picture));
     if (!code) return;

@@ -1,5 +1,7 @@
+import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { logger } from '@/core/log/logger';
+import { nav, useRoute } from '@/core/navigation';
 import { decodeQrCode } from './decodeQrCode';
 import type { ScanController } from './ScanController';
 
@@ -16,8 +18,9 @@ interface Props {
 const pauseBetweenFramesMs = 200;
 const longestSide = 480;
 
-/** The rear camera's picture, searched for QR codes. */
-export function QrScannerView({ controller, onCapture, scanLineColor, scanArea }: Props) {
+/** The rear camera's picture, searched for QR codes. Under other pages the camera is off. */
+export const QrScannerView = observer(function QrScannerView({ controller, onCapture, scanLineColor, scanArea }: Props) {
+  const isCovered = nav.topPage !== useRoute();
   const video = useRef<HTMLVideoElement>(null);
   const [hasFailed, setFailed] = useState(false);
   const capture = useRef(onCapture);
@@ -26,6 +29,7 @@ export function QrScannerView({ controller, onCapture, scanLineColor, scanArea }
   });
 
   useEffect(() => {
+    if (isCovered) return;
     let camera: MediaStream | undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isClosed = false;
@@ -54,6 +58,7 @@ export function QrScannerView({ controller, onCapture, scanLineColor, scanArea }
         return;
       }
       camera = opened;
+      setFailed(false);
       video.current!.srcObject = opened;
       await run();
     };
@@ -67,7 +72,7 @@ export function QrScannerView({ controller, onCapture, scanLineColor, scanArea }
       clearTimeout(timer);
       if (camera) stop(camera);
     };
-  }, [controller, scanArea]);
+  }, [controller, scanArea, isCovered]);
 
   return (
     <div className="qr-scanner">
@@ -79,7 +84,7 @@ export function QrScannerView({ controller, onCapture, scanLineColor, scanArea }
       )}
     </div>
   );
-}
+});
 
 const stop = (camera: MediaStream) => camera.getTracks().forEach((track) => track.stop());
 

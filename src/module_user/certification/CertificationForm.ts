@@ -9,8 +9,9 @@ import { ImageUploader } from '@/base_business/image_upload/ImageUploader';
 import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
 import { ask } from '@/core/ask';
 import { overlay } from '@/core/overlay';
-import { pickPicture, type PictureSource } from '@/platform/pictures';
+import type { PictureSource } from '@/platform/pictures';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
+import { choosePicture } from '@/ui_kit/pictures/choosePicture';
 
 /** Everything on the form that isn't typed. */
 const emptyChoices = {
@@ -120,9 +121,9 @@ export class CertificationForm {
   }
 
   async pickPicture(field: PictureField, source: PictureSource = 'gallery'): Promise<void> {
-    // The picker itself says what a refusal means.
+    // Choosing says itself what a refusal means.
     await PermissionUtil.requestPermission(() => undefined);
-    const picked = await pickPicture(source, pickedPicture);
+    const picked = await choosePicture(source, pickedPicture);
     if (!picked) return;
     const file = await ImageUploader.compressAndGetFile(picked, `${crypto.randomUUID()}.jpg`);
     if (!file) {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { pickPicture } from '@/platform/pictures';
+import { choosePicture } from '../pictures/choosePicture';
 import { ToastUtil } from '../toast/ToastUtil';
 import type { QuillController } from './QuillController';
 
@@ -20,7 +20,7 @@ export function QuillTextButton({ children, controller, onImagePickCallback }: Q
       return;
     }
     const { selection } = controller;
-    const picture = await pickPicture('gallery', { quality: 0.8, maxWidth: 1080, maxHeight: 1920 });
+    const picture = await choosePicture('gallery', { quality: 0.8, maxWidth: 1080, maxHeight: 1920 });
     const address = picture && (await onImagePickCallback(picture));
     if (address) controller.replaceWithImage(selection, address);
   };
