@@ -8,7 +8,11 @@ interface Call {
 
 /** The phone's side of the channels; it has to be there before the app's first import. */
 const phone = vi.hoisted(() => {
-  const side = { heard: [] as unknown[], call: undefined as unknown as (call: Call & { id: string }) => void, show: undefined as unknown as (state: { isActive: boolean }) => void };
+  const side = {
+    heard: [] as unknown[],
+    call: undefined as unknown as (call: Call & { id: string }) => void,
+    show: undefined as unknown as (state: { isActive: boolean }) => void,
+  };
   const method = (name: string, rtype = 'promise') => ({ name, rtype });
   Object.assign(globalThis, {
     window: { localStorage: {} },
@@ -73,7 +77,8 @@ test("a plan's prescription takes the place of the page that it was signed from"
 });
 
 test('the phone\'s signing page counts as open until the app is in front again or its face check has ended', () => {
-  const open = () => toNativeSignWebView('互联网医院聘用协议', 'https://sign.example/', { nvrCallbackInt: () => expect(isSigning()).toBe(false) });
+  const nvrCallbackInt = () => expect(isSigning()).toBe(false);
+  const open = () => toNativeSignWebView('互联网医院聘用协议', 'https://sign.example/', { nvrCallbackInt });
   open();
   expect(isSigning()).toBe(true);
   phone.show({ isActive: false });
