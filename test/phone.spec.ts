@@ -45,7 +45,7 @@ test('a photo is taken although the question for the permission was open for lon
     page.evaluate(async () => {
       const { obtainPermission } = await window.source('/src/base_business/permissions/obtainPermission.tsx');
       const { ImageUploader } = await window.source('/src/base_business/image_upload/ImageUploader.ts');
-      await obtainPermission('camera', { title: '', content: '', deniedContent: '', onDenied: () => undefined });
+      await obtainPermission('camera', { title: '', content: '', deniedContent: '' });
       await ImageUploader.selectImage((address) => (document.title = address), { source: 'camera' });
     });
   await takePhoto();

@@ -8,8 +8,9 @@ interface PickOptions {
 
 /** The phone's own picker, which browsers and web views open for a file field. Empty when the doctor cancels. */
 export async function pickFiles({ accept = '', multiple = false, capture }: PickOptions = {}): Promise<File[]> {
-  // It opens only shortly after a tap, and says nothing when it doesn't.
-  if (!navigator.userActivation.isActive) throw new DOMException('a file picker needs a fresh tap', 'NotAllowedError');
+  // It opens only shortly after a tap, and says nothing when it doesn't. Older phones don't tell whether there was one.
+  const activation = navigator.userActivation as UserActivation | undefined;
+  if (activation?.isActive === false) throw new DOMException('a file picker needs a fresh tap', 'NotAllowedError');
   const input = document.createElement('input');
   Object.assign(input, { type: 'file', accept, multiple, hidden: true });
   if (capture) input.setAttribute('capture', capture);
