@@ -1,7 +1,27 @@
+import type { MedicineSuggestContentModel } from '@/api_repository/models';
 import type { PrescriptionType } from '@/base_business/enumerations';
 import { lazyPage, type RouteTable } from '@/core/navigation';
+import type { MedicineAddArguments } from './drug_line/MedicineAdd';
+import type { PrescribingArguments } from './start/PagePrescriptionAddMedicine';
+import type { ToSignArguments } from './to_sign/MedicineSuggestToSign';
 
 export const prescribingRoutes: RouteTable = {
+  '/page_medicine_suggest': lazyPage(
+    async () => (await import('./start/PagePrescriptionAddMedicine')).PagePrescriptionAddMedicine,
+    (args) => args as PrescribingArguments,
+  ),
+  '/page_medicine_add': lazyPage(
+    async () => (await import('./drug_line/MedicineAdd')).MedicineAdd,
+    (args) => (args ?? {}) as MedicineAddArguments,
+  ),
+  '/page_medicine_detail_edit': lazyPage(
+    async () => (await import('./editor/MedicineDetailEditPage')).MedicineDetailEditPage,
+    (args) => ({ prescription: (args || undefined) as MedicineSuggestContentModel | undefined }),
+  ),
+  '/page_medicine_to_sign': lazyPage(
+    async () => (await import('./to_sign/MedicineSuggestToSign')).MedicineSuggestToSign,
+    (args) => args as ToSignArguments,
+  ),
   '/page_medicine_search': lazyPage(
     async () => (await import('./search/MedicineSearchPage')).MedicineSearchPage,
     (args) => ({ type: args as PrescriptionType }),

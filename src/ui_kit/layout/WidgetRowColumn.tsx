@@ -22,6 +22,8 @@ interface CommonRowOptions {
   numberUnitWidget?: ReactNode;
   /** In place of the value. */
   numberWidget?: ReactNode;
+  /** Makes the whole row a button. */
+  onClick?: () => void;
   tip?: string;
   value?: string;
 }
@@ -92,17 +94,19 @@ export class WidgetRowColumn {
   }
 
   static genCommonRow(label: string, options: CommonRowOptions = {}): ReactElement {
-    const { isRightExpand = false, numberUnitWidget, numberWidget, tip = '', value = '' } = options;
+    const { isRightExpand = false, numberUnitWidget, numberWidget, onClick, tip = '', value = '' } = options;
+    const content = WidgetSmall.layoutRowLeftLeftRightRight(
+      <span style={{ flex: 'none', padding: `0 ${W(8)} 0 ${W(12)}` }}>{star()}</span>,
+      WidgetText.getTextNormal(label, { color: '#333333', fontSize: S(16) }),
+      numberWidget ?? WidgetText.getTextNormalMaxLine(value || tip, value ? '#333333' : '#999999', S(16)),
+      numberUnitWidget ?? <span style={{ flex: 'none', padding: `0 ${W(12)} 0 ${W(8)}` }}>{arrow()}</span>,
+      { isRightExpand },
+    );
+    if (!onClick) return <div className="form-row common-row">{content}</div>;
     return (
-      <div className="form-row common-row">
-        {WidgetSmall.layoutRowLeftLeftRightRight(
-          <span style={{ flex: 'none', padding: `0 ${W(8)} 0 ${W(12)}` }}>{star()}</span>,
-          WidgetText.getTextNormal(label, { color: '#333333', fontSize: S(16) }),
-          numberWidget ?? WidgetText.getTextNormalMaxLine(value || tip, value ? '#333333' : '#999999', S(16)),
-          numberUnitWidget ?? <span style={{ flex: 'none', padding: `0 ${W(12)} 0 ${W(8)}` }}>{arrow()}</span>,
-          { isRightExpand },
-        )}
-      </div>
+      <button type="button" className="form-row common-row" onClick={() => openPicker(onClick)}>
+        {content}
+      </button>
     );
   }
 }

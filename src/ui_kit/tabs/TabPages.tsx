@@ -10,10 +10,11 @@ interface Props {
   tabs: Tab[];
   /** A page that was opened keeps its state while another one is in sight; otherwise each visit starts it anew. */
   keepsAlive?: boolean;
+  onSelected?: (position: number) => void;
 }
 
 /** Pages side by side, chosen from the bar above them or by a swipe. A single page needs no bar. */
-export function TabPages({ tabs, keepsAlive = true }: Props) {
+export function TabPages({ tabs, keepsAlive = true, onSelected }: Props) {
   const [selected, setSelected] = useState(0);
   const [opened, setOpened] = useState(new Set([0]));
   const strip = useRef<HTMLDivElement>(null);
@@ -22,6 +23,7 @@ export function TabPages({ tabs, keepsAlive = true }: Props) {
   const select = (position: number) => {
     if (position === selected) return;
     setSelected(position);
+    onSelected?.(position);
     setOpened(new Set(opened).add(position));
   };
   const followSwipe = () => {

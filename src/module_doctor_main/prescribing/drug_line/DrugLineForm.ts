@@ -1,0 +1,63 @@
+import { action, makeObservable, observable, observableRef } from 'mobx';
+import { MedicineSearchItemModel } from '@/api_repository/models';
+import { wholeNumber } from '@/core/utils/wholeNumber';
+import { TextEditingController } from '@/ui_kit';
+
+/**
+ * One drug with its amount and dose, as the doctor fills them in. A dose that came as no whole number stays as it was
+ * written until he changes it, and the line that the form was opened with is never touched.
+ */
+export class DrugLineForm {
+  drug: MedicineSearchItemModel | undefined;
+  amount: number;
+  dose: string;
+  frequency: string;
+  method: string;
+  readonly days: TextEditingController;
+
+  constructor(line?: MedicineSearchItemModel) {
+    this.drug = line;
+    this.amount = Math.max(1, line?.drugAmount ?? 1);
+    this.dose = !line?.perDosage || Number(line.perDosage) <= 0 ? '1' : line.perDosage;
+    this.frequency = line?.frequency ?? '';
+    this.method = line?.drugUsage ?? '';
+    this.days = new TextEditingController(String(line?.medicationCycle ?? ''));
+    makeObservable(this, {
+      drug: observableRef,
+      amount: observable,
+      dose: observable,
+      frequency: observable,
+      method: observable,
+      choose: action,
+      set: action,
+    });
+  }
+
+  choose(drug: MedicineSearchItemModel, dose = 1): void {
+    this.drug = drug;
+    this.dose = String(Math.max(1, dose));
+  }
+
+  set(values: Partial<Pick<DrugLineForm, 'amount' | 'dose' | 'frequency' | 'method'>>): void {
+    Object.assign(this, values);
+  }
+
+  /** What is still missing. */
+  get complaint(): string {
+    if (!this.drug) return '请选择药品';
+    if (!this.frequency) return '请选择频次';
+    if (!this.method) return '请选择服药方法';
+    return this.days.text ? '' : '请输入服药周期';
+  }
+
+  get line(): MedicineSearchItemModel {
+    return new MedicineSearchItemModel({
+      ...this.drug,
+      drugUsage: this.method,
+      frequency: this.frequency,
+      perDosage: this.dose,
+      medicationCycle: wholeNumber(this.days.text),
+      drugAmount: this.amount,
+    });
+  }
+}

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import type { MedicineSearchItemModel } from '@/api_repository/models';
+import { DoctorHelper } from '@/base_business/DoctorHelper';
+import { PrescriptionType } from '@/base_business/enumerations';
+import { useOwned } from '@/core/bloc';
+import { nav, useRoute } from '@/core/navigation';
+import { KeyboardConfig, NvrAppBar } from '@/ui_kit';
+import { DrugLineFields } from './DrugLineFields';
+import { DrugLineForm } from './DrugLineForm';
+import { usageOf } from './usages';
+
+export interface MedicineAddArguments {
+  /** The line to change; none for a new one. */
+  medicineSearchItemModel?: MedicineSearchItemModel;
+  /** The kind of the prescription, which a new line has to be of. */
+  prescriptionType?: PrescriptionType;
+}
+
+/** Fills in one drug for a prescription or a template; closes with its line. */
+export const MedicineAdd = observer(function MedicineAdd({ medicineSearchItemModel, prescriptionType = PrescriptionType.western_medicine }: MedicineAddArguments) {
+  const route = useRoute<MedicineSearchItemModel>();
+  const form = useOwned(() => new DrugLineForm(medicineSearchItemModel));
+  const { drug } = form;
+  const drugType: PrescriptionType = drug ? DoctorHelper.getMedicineType(drug) : 0;
+  const usage = usageOf(drug ? drugType || PrescriptionType.western_medicine : prescriptionType);
+
+  const search = async () => {
+    const searched = searchable(drugType || prescriptionType);
+    const found = await nav.push<MedicineSearchItemModel>('/page_medicine_search', searched);
+    if (!found) return;
+    form.choose(found, found.pouchPackingQuantity);
+    form.set({ method: '' });
+  };
+
+  return (
+    <div className="prescription-page">
+      {NvrAppBar.getTitleAppBarNormal({ title: '添加药品' })}
+      <DrugLineFields form={form} usage={usage} onSearch={() => void search()} onNext={() => route.close(form.line)} />
+      {KeyboardConfig.buildDoneForIOSConfig()}
+    </div>
+  );
+});
+
+/** Anything else is sought among the patent drugs. */
+const searchable = (type: PrescriptionType): PrescriptionType =>
+  type === PrescriptionType.western_medicine || type === PrescriptionType.injection_medicine ? type : PrescriptionType.western_chinese_medicine;

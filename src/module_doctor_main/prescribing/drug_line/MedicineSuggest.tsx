@@ -1,0 +1,51 @@
+import { PrescriptionManagerRepository } from '@/api_repository';
+import type { MedicineSearchItemModel, OrderItemEntity, PatientEntity } from '@/api_repository/models';
+import { PrescriptionType } from '@/base_business/enumerations';
+import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
+import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
+import { ask } from '@/core/ask';
+import { useOwned } from '@/core/bloc';
+import { nav, useRoute } from '@/core/navigation';
+import { DrugLineFields } from './DrugLineFields';
+import { DrugLineForm } from './DrugLineForm';
+import { usageOf } from './usages';
+
+interface Props {
+  patient: PatientEntity;
+  order: OrderItemEntity;
+  type: PrescriptionType;
+}
+
+const events = operationEvents.drugs;
+const eventOf = { amount: events.quantity, frequency: events.frequency, dose: events.dose, method: events.usage };
+
+/** Starts a prescription with its first western, patent or injected drug; the editor goes on from there. */
+export function MedicineSuggest({ patient, order, type }: Props) {
+  const route = useRoute();
+  const form = useOwned(() => new DrugLineForm());
+  const note = (event: OperationEvent) => MobClickAgentHelper.onEvent(order.id ?? 0, order.prescriptionOrderId ?? 0, event);
+
+  const search = async () => {
+    note(events.name);
+    const drug = await nav.push<MedicineSearchItemModel>('/page_medicine_search', type);
+    if (drug) form.choose(drug, type === PrescriptionType.injection_medicine ? drug.pouchPackingQuantity : 1);
+  };
+  const create = async () => {
+    note(events.next);
+    const { serviceOrderId = 0, patientAccountId = 0, patientId = 0 } = patient;
+    const list = [form.line];
+    const repository = new PrescriptionManagerRepository();
+    const answer = await ask(() => repository.create({ serviceOrderId, patientAccountId, patientId, list }), { loading: true });
+    if (answer && route.isOpen) void nav.replace('/page_medicine_detail_edit', answer.data ?? '', route);
+  };
+
+  return (
+    <DrugLineFields
+      form={form}
+      usage={usageOf(type)}
+      onSearch={() => void search()}
+      onNext={() => void create()}
+      onSet={(field) => note(eventOf[field])}
+    />
+  );
+}

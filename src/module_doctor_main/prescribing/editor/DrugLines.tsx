@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite';
+import type { MedicineSearchItemModel } from '@/api_repository/models';
+import { PrescriptionType } from '@/base_business/enumerations';
+import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
+import { AddDrugButton } from '@/base_business/prescriptions/AddDrugButton';
+import { DrugLineCard } from '@/base_business/prescriptions/DrugLineCard';
+import type { Keyed, KeyedList } from '@/core/list';
+import { nav } from '@/core/navigation';
+import { wholeNumber } from '@/core/utils/wholeNumber';
+import { SwipeRow, SwipeRows, ToastUtil } from '@/ui_kit';
+
+interface Props {
+  lines: KeyedList<MedicineSearchItemModel>;
+  categoryCode?: string;
+  note: (event: OperationEvent) => void;
+}
+
+const mostDrugs = 5;
+const events = operationEvents.herbs;
+
+/** The western, patent or injected drugs of a prescription. */
+export const DrugLines = observer(function DrugLines({ lines, categoryCode, note }: Props) {
+  const prescriptionType: PrescriptionType = wholeNumber(categoryCode) ?? PrescriptionType.western_medicine;
+  const usageWord = prescriptionType === PrescriptionType.injection_medicine ? '用药' : '服药';
+
+  const edit = async ({ key, value }: Keyed<MedicineSearchItemModel>) => {
+    note(events.tab);
+    const changed = await nav.push<MedicineSearchItemModel>('/page_medicine_add', { medicineSearchItemModel: value, prescriptionType });
+    if (changed) lines.replace(key, changed);
+  };
+  const remove = (key: number) => {
+    if (lines.length === 1) {
+      ToastUtil.show('请至少保留一个药品');
+      return;
+    }
+    lines.remove(key);
+    note(events.name);
+  };
+  const add = async () => {
+    note(events.dose);
+    if (lines.length >= mostDrugs) {
+      ToastUtil.show('最多添加5个药品');
+      return;
+    }
+    const added = await nav.push<MedicineSearchItemModel>('/page_medicine_add', { prescriptionType });
+    if (!added) return;
+    if (lines.values.some(({ drugId }) => drugId === added.drugId)) ToastUtil.show('添加药品已存在');
+    else lines.add(added);
+  };
+
+  return (
+    <>
+      <SwipeRows className="drug-lines">
+        {lines.entries.map((entry) => (
+          <SwipeRow key={entry.key} actions={[{ key: 'delete', text: '删除', color: '#fff', onClick: () => remove(entry.key) }]}>
+            <DrugLineCard line={entry.value} usageWord={usageWord} onTap={() => void edit(entry)} />
+          </SwipeRow>
+        ))}
+      </SwipeRows>
+      <AddDrugButton onTap={() => void add()} />
+    </>
+  );
+});

@@ -1,0 +1,106 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { accountApi } from '@/api_repository';
+import type { MedicineSuggestContentModel } from '@/api_repository/models';
+import { rejectedPrescription } from '@/base_business/enumerations';
+import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
+import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
+import { DiagnosisCard } from '@/base_business/prescriptions/DiagnosisCard';
+import { pickDiagnosis } from '@/base_business/prescriptions/diagnoses';
+import { CommonSingleRefreshEvent, homePageBus, HomePageRefreshEvent, useCommonBus } from '@/base_business/refresh/buses';
+import { ask } from '@/core/ask';
+import { useOwned } from '@/core/bloc';
+import { useBackHandler, useRoute } from '@/core/navigation';
+import { NvrAppBar, WidgetButton, WidgetDialog } from '@/ui_kit';
+import { DoctorCard } from '../paper/DoctorCard';
+import { isHerbal } from '../paper/isHerbal';
+import { isSignedByServer, openSigning } from '../paper/openSigning';
+import { PaperHead } from '../paper/PaperHead';
+import { RpHeading } from '../paper/RpHeading';
+import { DrugLines } from './DrugLines';
+import { HerbLines } from './HerbLines';
+import { MedicineEditAndSignBloc, Submission } from './MedicineEditAndSignBloc';
+
+interface Props {
+  /** Absent when the server had none to give. */
+  prescription?: MedicineSuggestContentModel;
+}
+
+export function MedicineDetailEditPage({ prescription }: Props) {
+  if (prescription) return <PrescriptionEditor prescription={prescription} />;
+  return <div className="prescription-page">{NvrAppBar.getTitleAppBarNormal({ title: '开处方' })}</div>;
+}
+
+const events = operationEvents.prescriptionEditor;
+
+const PrescriptionEditor = observer(function PrescriptionEditor({ prescription }: Required<Props>) {
+  const route = useRoute();
+  const commonBus = useCommonBus();
+  const bloc = useOwned(() => new MedicineEditAndSignBloc(prescription));
+  const { diagnoses, lines } = bloc;
+  const isRejected = prescription.status === rejectedPrescription;
+  const note = (event: OperationEvent) => MobClickAgentHelper.onEvent(prescription.serviceOrderId ?? 0, 0, event);
+  useEffect(() => void ask(() => accountApi.getDoctorAccountInfo()), []);
+
+  const addDiagnosis = async () => {
+    note(operationEvents.herbs.processing);
+    const diagnosis = await pickDiagnosis();
+    if (diagnosis) diagnoses.add(diagnosis);
+  };
+
+  const sign = async () => {
+    note(events.signature);
+    const answer = await bloc.submit(Submission.sign);
+    if (!answer) return;
+    route.close();
+    openSigning(answer.data, { pId: answer.data?.id });
+    if (isSignedByServer(answer.data)) return;
+    void homePageBus.add(new HomePageRefreshEvent());
+    void commonBus.add(new CommonSingleRefreshEvent());
+  };
+
+  const askToLeave = () =>
+    WidgetDialog.showConfirmNormal(
+      (dialog) => {
+        note(events.cancel);
+        dialog.close();
+      },
+      (dialog) => {
+        note(events.confirm);
+        dialog.close();
+        void leave();
+      },
+      '您的处方未签名，确定退出？',
+    );
+  const leave = async () => {
+    if (isRejected || (await bloc.submit(Submission.save))) route.close();
+  };
+
+  // The back key leaves without saving; it mustn't cost the doctor what he has changed.
+  useBackHandler(() => {
+    if (!bloc.isChanged) return false;
+    WidgetDialog.showConfirmNormal(
+      (dialog) => dialog.close(),
+      (dialog) => {
+        dialog.close();
+        route.close();
+      },
+      '修改尚未保存，确定放弃？',
+    );
+    return true;
+  });
+
+  return (
+    <div className="prescription-page">
+      {NvrAppBar.getTitleAppBarNormal({ title: isRejected ? '编辑处方' : '开处方', onBackClickCallback: askToLeave })}
+      <main className="prescription-body">
+        <PaperHead hospital="Nuvarel互联网医院" title="电子处方笺" prescription={prescription} />
+        <DiagnosisCard diagnoses={diagnoses.entries} onAdd={() => void addDiagnosis()} onDelete={(key) => diagnoses.remove(key)} />
+        <RpHeading isHerbal={isHerbal(prescription)} firstHerb={lines.values[0]} />
+        {isHerbal(prescription) ? <HerbLines herbs={lines} /> : <DrugLines lines={lines} categoryCode={prescription.rpTypeCode} note={note} />}
+        <DoctorCard />
+        <div className="prescription-submit">{WidgetButton.getBtnOldNormal(() => void sign(), isRejected ? '提交处方' : '处方签名')}</div>
+      </main>
+    </div>
+  );
+});
