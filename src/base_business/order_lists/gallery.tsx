@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { PagedList } from '@/core/list';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
 import { AcceptButton, inquiryStatus, OrderCard } from './OrderCard';
-import { PagedListView } from './PagedListView';
+import { PagedListView } from '../paged_lists/PagedListView';
 
 const patient = { patientName: '欧阳建国', patientSex: 1, patientAge: 67 };
 interface Order {

@@ -1,3 +1,4 @@
 export { KeyedList, type Keyed } from './KeyedList';
 export { PagedList } from './PagedList';
+export { RecordList, type Identified } from './RecordList';
 export { newest } from './newest';

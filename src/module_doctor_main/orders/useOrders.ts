@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import type { Identified, OrderList } from '@/base_business/order_lists/OrderList';
+import type { Identified, RecordList } from '@/core/list';
 import { useBlocListener, useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import { acceptOrder } from './acceptOrder';
 import type { CountsBloc } from './CountsBloc';
 
 /** A tab's orders, in step with the counts of its page. */
-export function useOrders<T extends Identified>(create: () => OrderList<T>, counts: CountsBloc) {
+export function useOrders<T extends Identified>(create: () => RecordList<T>, counts: CountsBloc) {
   const page = useRoute();
   const orders = useOwned(create);
   useEffect(() => void orders.refresh(), [orders]);

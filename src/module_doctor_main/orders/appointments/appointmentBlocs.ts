@@ -1,7 +1,7 @@
 import type { OrderItemEntity } from '@/api_repository/models';
 import { VideoManagerRepository } from '@/api_repository/video_manager';
 import { OrderTabStatus } from '@/base_business/enumerations';
-import { OrderList } from '@/base_business/order_lists/OrderList';
+import { RecordList } from '@/core/list';
 import { CountsBloc } from '../CountsBloc';
 
 const appointment = 1;
@@ -18,7 +18,7 @@ export class VideoHomeParentBloc extends CountsBloc {
   }
 }
 
-export class VideoHomeBloc extends OrderList<OrderItemEntity> {
+export class VideoHomeBloc extends RecordList<OrderItemEntity> {
   constructor(tab: OrderTabStatus) {
     super((page) => new VideoManagerRepository().getOrderList(page, states[tab], tab === OrderTabStatus.tabAll ? 1 : 2));
   }

@@ -2,7 +2,7 @@ import { CommonManagerRepository } from '@/api_repository/common_manager';
 import type { ConsultingOrderItemEntity } from '@/api_repository/models';
 import { VideoManagerRepository } from '@/api_repository/video_manager';
 import { OrderTabStatus } from '@/base_business/enumerations';
-import { OrderList } from '@/base_business/order_lists/OrderList';
+import { RecordList } from '@/core/list';
 import { CountsBloc } from '../CountsBloc';
 
 const consulting = 7;
@@ -24,7 +24,7 @@ export class ShopConsultingMainBloc extends CountsBloc {
   }
 }
 
-export class ShopConsultingListBloc extends OrderList<ConsultingOrderItemEntity> {
+export class ShopConsultingListBloc extends RecordList<ConsultingOrderItemEntity> {
   constructor(tab: OrderTabStatus) {
     super((page) => new CommonManagerRepository().consultOrderList(page, states[tab], [consulting]));
   }

@@ -2,7 +2,7 @@ import { prescriptionApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
 import type { OrderTabStatus } from '@/base_business/enumerations';
 import { AcceptButton, inquiryStatus, OrderCard } from '@/base_business/order_lists/OrderCard';
-import { PagedListView } from '@/base_business/order_lists/PagedListView';
+import { PagedListView } from '@/base_business/paged_lists/PagedListView';
 import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
 import { ask } from '@/core/ask';
 import { nav } from '@/core/navigation';

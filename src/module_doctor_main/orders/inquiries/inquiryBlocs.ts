@@ -1,7 +1,7 @@
 import { homeApi, orderApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
 import { OrderTabStatus } from '@/base_business/enumerations';
-import { OrderList } from '@/base_business/order_lists/OrderList';
+import { RecordList } from '@/core/list';
 import { CountsBloc } from '../CountsBloc';
 
 const states = {
@@ -17,7 +17,7 @@ export class OnlineConsultingParentBloc extends CountsBloc {
   }
 }
 
-export class CommonWidgetRpOrderListBloc extends OrderList<OrderItemEntity> {
+export class CommonWidgetRpOrderListBloc extends RecordList<OrderItemEntity> {
   constructor(tab: OrderTabStatus) {
     super((page) => orderApi.queryDoctorServerTWWZ(page, states[tab], tab === OrderTabStatus.tabAll ? 1 : 2));
   }

@@ -14,17 +14,19 @@ interface Props<T, A extends Answer> {
   loadMore?: () => Promise<boolean>;
   /** In place of an empty list. */
   placeholder?: ReactNode;
-  /** Draws the card of an item. */
+  /** Of the box around the items, in place of cards with space between them. */
+  className?: string;
+  /** Draws an item. */
   children: (item: T) => ReactNode;
 }
 
-/** A list of cards that is pulled down to refresh and grows at its end; says so when it is empty, and offers a retry without a network. */
+/** A list that is pulled down to refresh and grows at its end; says so when it is empty, and offers a retry without a network. */
 export const PagedListView = observer(function PagedListView<T, A extends Answer>(props: Props<T, A>) {
-  const { list, refresh = list.refresh, loadMore = list.loadMore, placeholder = <PageCommonEmpty />, children } = props;
+  const { list, refresh = list.refresh, loadMore = list.loadMore, placeholder = <PageCommonEmpty />, className = 'paged-list-items', children } = props;
   const { items, status, complaint, hasMore } = list;
   return (
     <RefreshList list={{ refresh, loadMore, hasMore }}>
-      {items.length > 0 && <div className="paged-list-items">{items.map(children)}</div>}
+      {items.length > 0 && <div className={className}>{items.map(children)}</div>}
       {items.length === 0 && status !== 'initial' && (
         <div className="paged-list-placeholder">{complaint === networkText ? <PageCommonRetry onRetry={() => void refresh()} /> : placeholder}</div>
       )}

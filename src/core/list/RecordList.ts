@@ -1,0 +1,28 @@
+import type { Answer } from '../ask';
+import { overlay } from '../overlay';
+import { PagedList } from './PagedList';
+
+interface RecordPageAnswer<T> extends Answer {
+  data?: { total: number; data?: T[] };
+}
+
+export interface Identified {
+  id?: number;
+}
+
+/** Records of one kind, ten by ten: the shape in which the server answers most lists. */
+export class RecordList<T extends Identified> extends PagedList<T, RecordPageAnswer<T>> {
+  constructor(load: (page: number) => Promise<RecordPageAnswer<T>>) {
+    super({
+      load,
+      read: ({ data }) => ({ items: data?.data ?? [], total: data?.total }),
+      keyOf: ({ id }) => id,
+      pageSize: 10,
+    });
+  }
+
+  override fail(complaint: string): void {
+    super.fail(complaint);
+    if (this.status === 'failed') overlay.showToast(complaint);
+  }
+}
