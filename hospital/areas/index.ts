@@ -11,6 +11,7 @@ import { forms } from './forms';
 import { home } from './home';
 import { operationLog } from './operation_log';
 import { orders } from './orders';
+import { patientGroups } from './patient_groups';
 import { patients } from './patients';
 import { prescriptionPages } from './prescription_pages';
 import { prescriptionTemplates } from './prescription_templates';
@@ -35,6 +36,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   home,
   operationLog,
   orders,
+  patientGroups,
   patients,
   prescriptionPages,
   prescriptionTemplates,

@@ -9,6 +9,7 @@ import { createInstitutions } from './institutions';
 import { createOrders } from './orders';
 import { createManagementPlans } from './managementPlans';
 import { Patients } from './patients';
+import { createPatientGroups, type GroupMessage } from './patientGroups';
 import { createPhrases } from './phrases';
 import { createPrescriptions } from './prescriptions';
 import { createPrescriptionTemplates } from './prescriptionTemplates';
@@ -37,6 +38,8 @@ export function createData() {
     regions: createRegions(),
     contracts: createContracts(),
     patients,
+    patientGroups: createPatientGroups(patients),
+    groupMessages: [] as GroupMessage[],
     orders,
     rooms: createRooms(orders, prescriptions),
     drugs,

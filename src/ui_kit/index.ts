@@ -37,6 +37,7 @@ export { NvrImageViewer } from './pictures/NvrImageViewer';
 export { PictureGrid } from './pictures/PictureGrid';
 export { WidgetImage } from './pictures/WidgetImage';
 export { ShoppingSelectNumberWidget } from './quantity/ShoppingSelectNumberWidget';
+export { LongList } from './refresh/LongList';
 export { RefreshList } from './refresh/RefreshList';
 export { CommonBorder } from './styles/CommonBorder';
 export { CommonDecoration } from './styles/CommonDecoration';

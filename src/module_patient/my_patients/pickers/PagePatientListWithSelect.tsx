@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import type { PatientEntity } from '@/api_repository/models';
+import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
+import { useOwned } from '@/core/bloc';
+import { useRoute } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
+import { LongList, NvrAppBar, RefreshList } from '@/ui_kit';
+import { PatientList } from '../PatientList';
+import { PatientRow } from '../PatientRow';
+import './pickers.css';
+
+async function load(list: PatientList): Promise<void> {
+  const loading = overlay.showLoading();
+  await list.refresh();
+  loading.close();
+}
+
+/** Closes with the patient that the doctor taps. */
+export const PagePatientListWithSelect = observer(function PagePatientListWithSelect() {
+  const page = useRoute<PatientEntity>();
+  const list = useOwned(() => new PatientList());
+  useEffect(() => void load(list), [list]);
+
+  return (
+    <div className="patient-picker">
+      {NvrAppBar.titleAppbar('就诊人')}
+      <RefreshList list={{ loadMore: list.loadMore, hasMore: list.hasMore }}>
+        <LongList items={list.patients} rowHeight={68}>
+          {(patient) => <PatientRow patient={patient} onTap={() => page.close(patient)} />}
+        </LongList>
+        {list.status === 'failed' && <PageCommonRetry onRetry={() => void load(list)} />}
+      </RefreshList>
+    </div>
+  );
+});

@@ -1,0 +1,45 @@
+import { action, makeObservable, observable, observableRef } from 'mobx';
+import type { PatientEntity } from '@/api_repository/models';
+import { overlay } from '@/core/overlay';
+import { keyOfPatient, PatientList } from '../PatientList';
+
+/** All patients, of whom the doctor chooses some. */
+export class PatientSelection extends PatientList {
+  /** `ready` once everybody is there: a choice among half of them would lose the others. */
+  phase: 'loading' | 'ready' | 'failed' = 'loading';
+  /** By what tells them apart, in the order of their choice. */
+  chosen: ReadonlyMap<unknown, PatientEntity> = new Map();
+
+  constructor(private readonly given: readonly PatientEntity[] = []) {
+    super();
+    makeObservable(this, { phase: observable, chosen: observableRef, choose: action, enter: action });
+  }
+
+  open = async (): Promise<void> => {
+    this.enter('loading');
+    const loading = overlay.showLoading();
+    const isLoaded = await this.loadAll();
+    loading.close();
+    this.enter(isLoaded ? 'ready' : 'failed');
+    if (!isLoaded) return;
+    const ids = new Set(this.given.map(({ patientId }) => patientId));
+    this.choose(this.patients.filter(({ patientId }) => patientId && ids.has(patientId)));
+  };
+
+  choose(patients: readonly PatientEntity[]): void {
+    this.chosen = new Map(patients.map((patient) => [keyOfPatient(patient), patient]));
+  }
+
+  enter(phase: PatientSelection['phase']): void {
+    this.phase = phase;
+  }
+
+  isChosen(patient: PatientEntity): boolean {
+    return this.chosen.has(keyOfPatient(patient));
+  }
+
+  toggle(patient: PatientEntity): void {
+    const others = [...this.chosen.values()].filter((one) => keyOfPatient(one) !== keyOfPatient(patient));
+    this.choose(this.isChosen(patient) ? others : [...others, patient]);
+  }
+}
