@@ -361,3 +361,26 @@ test('a label is never cut, and a long value takes as many lines as it needs', a
   expect(cut.filter((text) => !text?.includes('阿莫西林'))).toEqual([]);
   await expect(page.getByText('药品名称').first()).toBeVisible();
 });
+
+for (const [section, open] of [
+  ['editor', '点击添加图片'],
+  ['attachments', '点击上传'],
+  ['image_upload', '相册'],
+] as const) {
+  test(`a double tap on "${open}" opens one picker`, async ({ page, openSection }) => {
+    let pickers = 0;
+    page.on('filechooser', () => pickers++);
+    await openSection(section);
+    if (section === 'image_upload') await page.getByRole('button', { name: '上传图片' }).click();
+    const target = page.getByRole('button', { name: open });
+    // Taps do nothing while the sheet has only just come into view.
+    await page.waitForTimeout(400);
+    const { x, y, width, height } = (await target.boundingBox())!;
+    await page.mouse.click(x + width / 2, y + height / 2);
+    await page.waitForTimeout(90);
+    await page.mouse.click(x + width / 2, y + height / 2);
+    await expect.poll(() => pickers).toBe(1);
+    await page.waitForTimeout(300);
+    expect(pickers).toBe(1);
+  });
+}

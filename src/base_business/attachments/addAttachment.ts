@@ -33,6 +33,7 @@ export async function addAttachment(
     return undefined;
   }
   const kinds = withPictures ? [...documents, ...pictures] : documents;
+  overlay.settle();
   const [file] = await pickFiles({ accept: kinds.join() });
   if (!file) return undefined;
   // Some phones let the doctor choose any file.

@@ -28,7 +28,8 @@ export class ImageUploader {
 
   private static async upload(picked: File, onUploaded: (address: string) => void): Promise<void> {
     // A name of its own for each selection: two of them must never end in each other's place.
-    const file = await this.compressAndGetFile(picked, `${crypto.randomUUID()}.jpg`);
+    const indicator = overlay.showLoading();
+    const file = await this.compressAndGetFile(picked, `${crypto.randomUUID()}.jpg`).finally(() => indicator.close());
     logger.info('file：', file);
     if (!file) {
       overlay.showToast(failedText);

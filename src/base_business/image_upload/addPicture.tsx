@@ -1,4 +1,5 @@
 import { nav } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
 import type { Permission } from '@/platform/permissions';
 import type { PictureSource } from '@/platform/pictures';
 import { isAndroid } from '@/platform/platform';
@@ -24,6 +25,7 @@ export async function mayPickPicture(source: PictureSource, use?: PictureUse): P
 /** Asks where the picture comes from, then uploads it and hands over its address. */
 export function addPicture(onUploaded: (address: string) => void, { use }: { use?: PictureUse } = {}): void {
   const pick = async (source: PictureSource) => {
+    overlay.settle();
     if (!(await mayPickPicture(source, use))) return;
     sheet.close();
     await ImageUploader.selectImage(onUploaded, { source });

@@ -6,6 +6,8 @@ const names = { camera: '相机', gallery: '相册' };
 
 /** One photo or picture of the doctor's. Without one he has cancelled, or been told why there is none. */
 export async function choosePicture(source: PictureSource, bounds: Parameters<typeof pickPicture>[1]): Promise<File | undefined> {
+  // A double tap opens one picker.
+  overlay.settle();
   try {
     return await pickPicture(source, bounds);
   } catch (error) {
