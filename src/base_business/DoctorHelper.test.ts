@@ -31,8 +31,8 @@ test.each([
 test.each([
   ['02_01', 1, 0],
   ['01_02', 0, 1],
-  ['01_09', 0, 0],
-  ['09_01', 0, 0],
+  ['01_09', 0, 2],
+  ['09_01', 2, 0],
   ['0102', 0, 0],
   [undefined, 0, 0],
 ])('the processing code %s stands at %i, %i', (code, first, second) => {

@@ -30,7 +30,7 @@ export function getCateCodeByTabName(label: string): string {
   return prescriptionKinds.find((kind) => kind.tabLabel === label)?.categoryCode ?? '001';
 }
 
-/** The position of a stored processing code such as "01_02" among the first-level types; 0 for an unknown one. */
+/** The position of a stored processing code such as "01_02" among the first-level types; past their end for an unknown one. */
 export function getMedicineProcessTypeModelFirst(code: string | undefined, model: ProcessTypeModel | undefined): number {
   const first = firstPart(code);
   return positionOf(first, model?.data);
@@ -49,8 +49,9 @@ function firstPart(code: string | undefined): string | undefined {
 }
 
 function positionOf(code: string | undefined, types: { code?: string }[] | undefined): number {
-  if (code === undefined) return 0;
-  return Math.max(0, types?.findIndex((type) => type.code === code) ?? 0);
+  if (code === undefined || !types) return 0;
+  const position = types.findIndex((type) => type.code === code);
+  return position < 0 ? types.length : position;
 }
 
 const fileIcons: Record<string, string> = {

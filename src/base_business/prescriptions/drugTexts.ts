@@ -2,7 +2,8 @@ import type { MedicineSearchItemModel } from '@/api_repository/models';
 
 type Line = MedicineSearchItemModel;
 
-const decoctedAsOrdered = 1;
+/** The only way of decocting that is prescribed. */
+export const decoctedAsOrdered = 1;
 
 export const drugName = ({ drugName = '', genericName }: Line): string => (genericName ? `${drugName}(${genericName})` : drugName);
 

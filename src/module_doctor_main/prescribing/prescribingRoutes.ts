@@ -2,6 +2,7 @@ import type { MedicineSuggestContentModel } from '@/api_repository/models';
 import type { PrescriptionType } from '@/base_business/enumerations';
 import { lazyPage, type RouteTable } from '@/core/navigation';
 import type { MedicineAddArguments } from './drug_line/MedicineAdd';
+import type { HerbListArguments } from './herbal/MedicineChineseAdd';
 import type { PrescribingArguments } from './start/PagePrescriptionAddMedicine';
 import type { ToSignArguments } from './to_sign/MedicineSuggestToSign';
 
@@ -13,6 +14,10 @@ export const prescribingRoutes: RouteTable = {
   '/page_medicine_add': lazyPage(
     async () => (await import('./drug_line/MedicineAdd')).MedicineAdd,
     (args) => (args ?? {}) as MedicineAddArguments,
+  ),
+  '/page_medicine_chinese_add': lazyPage(
+    async () => (await import('./herbal/MedicineChineseAdd')).MedicineChineseAdd,
+    (args) => (args ?? {}) as HerbListArguments,
   ),
   '/page_medicine_detail_edit': lazyPage(
     async () => (await import('./editor/MedicineDetailEditPage')).MedicineDetailEditPage,

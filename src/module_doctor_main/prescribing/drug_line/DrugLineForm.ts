@@ -1,7 +1,11 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { MedicineSearchItemModel } from '@/api_repository/models';
 import { wholeNumber } from '@/core/utils/wholeNumber';
-import { TextEditingController } from '@/ui_kit';
+import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
+
+/** A dose as the line has it; 1 where it has none. */
+export const writtenDose = (line: MedicineSearchItemModel | undefined): string =>
+  !line?.perDosage || Number(line.perDosage) <= 0 ? '1' : line.perDosage;
 
 /**
  * One drug with its amount and dose, as the doctor fills them in. A dose that came as no whole number stays as it was
@@ -18,7 +22,7 @@ export class DrugLineForm {
   constructor(line?: MedicineSearchItemModel) {
     this.drug = line;
     this.amount = Math.max(1, line?.drugAmount ?? 1);
-    this.dose = !line?.perDosage || Number(line.perDosage) <= 0 ? '1' : line.perDosage;
+    this.dose = writtenDose(line);
     this.frequency = line?.frequency ?? '';
     this.method = line?.drugUsage ?? '';
     this.days = new TextEditingController(String(line?.medicationCycle ?? ''));

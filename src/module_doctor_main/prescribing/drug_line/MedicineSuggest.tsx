@@ -1,11 +1,10 @@
-import { PrescriptionManagerRepository } from '@/api_repository';
 import type { MedicineSearchItemModel, OrderItemEntity, PatientEntity } from '@/api_repository/models';
 import { PrescriptionType } from '@/base_business/enumerations';
 import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
 import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
-import { ask } from '@/core/ask';
 import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
+import { createPrescription } from '../start/createPrescription';
 import { DrugLineFields } from './DrugLineFields';
 import { DrugLineForm } from './DrugLineForm';
 import { usageOf } from './usages';
@@ -30,13 +29,9 @@ export function MedicineSuggest({ patient, order, type }: Props) {
     const drug = await nav.push<MedicineSearchItemModel>('/page_medicine_search', type);
     if (drug) form.choose(drug, type === PrescriptionType.injection_medicine ? drug.pouchPackingQuantity : 1);
   };
-  const create = async () => {
+  const create = () => {
     note(events.next);
-    const { serviceOrderId = 0, patientAccountId = 0, patientId = 0 } = patient;
-    const list = [form.line];
-    const repository = new PrescriptionManagerRepository();
-    const answer = await ask(() => repository.create({ serviceOrderId, patientAccountId, patientId, list }), { loading: true });
-    if (answer && route.isOpen) void nav.replace('/page_medicine_detail_edit', answer.data ?? '', route);
+    void createPrescription(patient, [form.line], route);
   };
 
   return (
@@ -44,7 +39,7 @@ export function MedicineSuggest({ patient, order, type }: Props) {
       form={form}
       usage={usageOf(type)}
       onSearch={() => void search()}
-      onNext={() => void create()}
+      onNext={create}
       onSet={(field) => note(eventOf[field])}
     />
   );

@@ -7,7 +7,7 @@ export interface Usage {
   methods: readonly string[];
 }
 
-const oral: Usage = {
+export const oral: Usage = {
   frequencies: ['每日一次', '每日两次', '每日三次', '每日四次', '早、晚各一次', '隔日一次', '三日一次', '七日一次'],
   word: '服药',
   methods: ['空腹服药', '饭前服药', '饭后服药', '睡前服药'],

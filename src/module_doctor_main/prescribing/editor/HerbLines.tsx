@@ -2,19 +2,15 @@ import { observer } from 'mobx-react-lite';
 import type { MedicineSearchItemModel } from '@/api_repository/models';
 import { HerbalRecipe } from '@/base_business/prescriptions/HerbalRecipe';
 import type { KeyedList } from '@/core/list';
-import { ToastUtil, WidgetDialog } from '@/ui_kit';
+import { ToastUtil } from '@/ui_kit';
+import { askToDelete } from '../herbal/askToDelete';
 
 /** The herbs of a prescription: here they can only be taken away. */
 export const HerbLines = observer(function HerbLines({ herbs }: { herbs: KeyedList<MedicineSearchItemModel> }) {
   const remove = (key: number) =>
-    WidgetDialog.showConfirmNormal(
-      (dialog) => dialog.close(),
-      (dialog) => {
-        dialog.close();
-        if (herbs.length === 1) ToastUtil.show('至少保留一个药品');
-        else herbs.remove(key);
-      },
-      '删除确认',
-    );
+    askToDelete(() => {
+      if (herbs.length === 1) ToastUtil.show('至少保留一个药品');
+      else herbs.remove(key);
+    });
   return <HerbalRecipe herbs={herbs.entries} onDelete={remove} />;
 });

@@ -7,6 +7,7 @@ import { nav } from '@/core/navigation';
 import { NvrAppBar } from '@/ui_kit';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
 import { MedicineSuggest } from '../drug_line/MedicineSuggest';
+import { TabPrescriptionAddChineseMedicinePage } from '../herbal/TabPrescriptionAddChineseMedicinePage';
 
 export interface PrescribingArguments {
   patientEntity: PatientEntity;
@@ -27,9 +28,15 @@ export function PagePrescriptionAddMedicine({ patientEntity: patient, orderItemE
     const { patientAccountId = 0, patientId = 0 } = patient;
     void nav.push('/pageMyRpBox', { patientAccountId, patientId, serviceOrderId: order.id ?? 0, type: 1, cateCode: kind.categoryCode });
   };
-  const tabs = kinds
-    .filter(({ type }) => type !== PrescriptionType.chinese_medicine)
-    .map(({ type, tabLabel }) => ({ label: tabLabel, page: <MedicineSuggest patient={patient} order={order} type={type} /> }));
+  const tabs = kinds.map(({ type, tabLabel }) => {
+    const isHerbal = type === PrescriptionType.chinese_medicine;
+    const page = isHerbal ? (
+      <TabPrescriptionAddChineseMedicinePage patient={patient} order={order} />
+    ) : (
+      <MedicineSuggest patient={patient} order={order} type={type} />
+    );
+    return { label: tabLabel, page };
+  });
 
   return (
     <div className="prescription-page">

@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import type { MedicineSearchItemModel } from '@/api_repository/models';
+import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
+import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
+import { AddDrugButton } from '@/base_business/prescriptions/AddDrugButton';
+import { herbText } from '@/base_business/prescriptions/drugTexts';
+import { RemovableChips } from '@/base_business/prescriptions/RemovableChips';
+import '@/base_business/prescriptions/prescriptions.css';
+import { useOwned } from '@/core/bloc';
+import { nav } from '@/core/navigation';
+import { KeyboardConfig, ToastUtil, WidgetButton, WidgetDialog, WidgetRowColumn } from '@/ui_kit';
+import { choiceRow, daysRow, quantityRow } from '../drug_line/rows';
+import { oral } from '../drug_line/usages';
+import { askToDelete } from './askToDelete';
+import { BoilTypeWidget } from './BoilTypeWidget';
+import { HerbalForm } from './HerbalForm';
+
+interface Props {
+  /** The herbs to start from. */
+  lines?: MedicineSearchItemModel[];
+  serviceOrderId?: number;
+  submitText: '提交' | '保存';
+  /** Gets the herbs once nothing is missing. */
+  onSubmit: (lines: MedicineSearchItemModel[]) => void;
+}
+
+const specialUsages = ['先煎', '后下', '包煎', '另煎', '烊化', '泡服', '冲服', '煎汤代水'];
+const events = operationEvents.herbs;
+
+/** Puts herbs together one by one, and says how all of them are made and taken. */
+export const HerbalFields = observer(function HerbalFields({ lines, serviceOrderId = 0, submitText, onSubmit }: Props) {
+  const form = useOwned(() => new HerbalForm(lines));
+  const { herbs, herb } = form;
+  const note = (event: OperationEvent) => MobClickAgentHelper.onEvent(serviceOrderId, 0, event);
+  useEffect(() => {
+    MobClickAgentHelper.onEvent(serviceOrderId, 0, events.tab);
+    void form.loadProcessTypes();
+  }, [form, serviceOrderId]);
+
+  const set = (event: OperationEvent, values: Parameters<typeof form.set>[0]) => {
+    note(event);
+    form.set(values);
+  };
+  const search = async () => {
+    note(events.name);
+    const found = await nav.push<MedicineSearchItemModel>('/pageMedicineChineseSearch');
+    if (found) form.choose(found);
+  };
+  const submit = () => {
+    if (form.complaint) ToastUtil.show(form.complaint);
+    else if (herb) askAboutHerb(herb.drugName);
+    else onSubmit(form.lines);
+  };
+  // It would be missing from the prescription without a word.
+  const askAboutHerb = (name = '') =>
+    WidgetDialog.showConfirmNormal(
+      (dialog) => dialog.close(),
+      (dialog) => {
+        dialog.close();
+        onSubmit(form.lines);
+      },
+      `${name}尚未添加，确定${submitText}？`,
+    );
+
+  return (
+    <main className="prescription-body">
+      <section className="prescription-card prescription-form">
+        {WidgetRowColumn.genCommonRow('药品名', { value: herb?.drugName, tip: '请选择', isRightExpand: true, onClick: () => void search() })}
+        {quantityRow('数量', form.amount, herb?.useUnit, (amount) => set(events.name, { amount }))}
+        {choiceRow('小用法', form.specialUsage, specialUsages, (specialUsage) => set(events.dose, { specialUsage }))}
+      </section>
+      <AddDrugButton text="添加" onTap={() => void form.add()} />
+      <section className="prescription-card">
+        <h2>Rp</h2>
+        <RemovableChips chips={herbs.entries} textOf={herbText} onDelete={(key) => askToDelete(() => void form.remove(key))} />
+      </section>
+      <section className="prescription-card prescription-form">
+        <h2>煎制方法</h2>
+        {choiceRow('煎制法', form.decoction, ['遵医嘱'], (decoction) => set(events.processing, { decoction }))}
+        {choiceRow('用法', form.usage, ['水煎内服'], (usage) => set(events.usage, { usage }))}
+        {choiceRow('频次', form.frequency, oral.frequencies, (frequency) => set(events.frequency, { frequency }))}
+        {quantityRow('剂数', form.doses, '副', (doses) => set(events.count, { doses: String(doses) }))}
+        {daysRow('服药周期', form.days)}
+        <BoilTypeWidget types={form.processTypes} code={form.boilCode} onChosen={(way) => form.process(way)} />
+      </section>
+      <div className="prescription-submit">{WidgetButton.getBtnOldNormal(submit, submitText)}</div>
+      {KeyboardConfig.buildDoneForIOSConfig()}
+    </main>
+  );
+});

@@ -1,0 +1,149 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { PrescriptionManagerRepository } from '@/api_repository';
+import { MedicineSearchItemModel, type ChildrenBean, type ProcessTypeModel } from '@/api_repository/models';
+import { decoctedAsOrdered } from '@/base_business/prescriptions/drugTexts';
+import { ask } from '@/core/ask';
+import { KeyedList } from '@/core/list';
+import { wholeNumber } from '@/core/utils/wholeNumber';
+import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
+import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
+import { writtenDose } from '../drug_line/DrugLineForm';
+
+type Herb = MedicineSearchItemModel;
+
+const mostHerbs = 30;
+
+/**
+ * A herbal prescription as the doctor puts it together: the herbs, the one that he is about to add, and what holds for all
+ * of them. What can be made of the herbs depends on each, so the server is asked before the list changes. The lines that
+ * the form was opened with are never touched.
+ */
+export class HerbalForm {
+  readonly herbs: KeyedList<Herb>;
+  processTypes: ProcessTypeModel | undefined;
+
+  herb: Herb | undefined;
+  amount = 1;
+  specialUsage = '';
+
+  decoction: string;
+  usage: string;
+  frequency: string;
+  /** As it was written until the doctor changes it. */
+  doses: string;
+  readonly days: TextEditingController;
+  boilCode: string | undefined;
+  boilName: string | undefined;
+
+  constructor(lines: Herb[] = []) {
+    const [first] = lines;
+    const last = lines.at(-1);
+    this.herbs = new KeyedList(lines.map((line) => new MedicineSearchItemModel({ ...line, drugAmount: line.drugAmount ?? 1 })));
+    this.decoction = first?.boilUsage === decoctedAsOrdered ? '遵医嘱' : '';
+    this.usage = first?.drugUsage ?? '';
+    this.frequency = first?.frequency ?? '';
+    this.doses = writtenDose(first);
+    this.days = new TextEditingController(String(first?.medicationCycle ?? ''));
+    this.boilCode = last?.boilCode;
+    this.boilName = last?.boilName;
+    makeObservable(this, {
+      processTypes: observableRef,
+      herb: observableRef,
+      amount: observable,
+      specialUsage: observable,
+      decoction: observable,
+      usage: observable,
+      frequency: observable,
+      doses: observable,
+      boilCode: observable,
+      boilName: observable,
+      set: action,
+      process: action,
+    });
+  }
+
+  set(values: Partial<Pick<HerbalForm, 'amount' | 'specialUsage' | 'decoction' | 'usage' | 'frequency' | 'doses'>>): void {
+    Object.assign(this, values);
+  }
+
+  process({ code, desc }: ChildrenBean): void {
+    this.boilCode = code;
+    this.boilName = desc;
+  }
+
+  /** For herbs that were there from the start. */
+  async loadProcessTypes(): Promise<void> {
+    if (this.herbs.length === 0) return;
+    const types = await processTypesOf(this.herbs.values);
+    // The list may have changed meanwhile; that brought its own.
+    if (types) runInAction(() => (this.processTypes ??= types));
+  }
+
+  choose(herb: Herb): void {
+    if (this.herbs.values.some(({ drugId }) => drugId === herb.drugId)) ToastUtil.show('药品选择重复');
+    else runInAction(() => (this.herb = herb));
+  }
+
+  /** Puts the chosen herb on the list; what was entered stays until it is there. */
+  async add(): Promise<void> {
+    const { herb, amount, specialUsage, herbs } = this;
+    if (herbs.length >= mostHerbs) return ToastUtil.show(`最多添加${mostHerbs}个药品`);
+    if (!herb) return ToastUtil.show('请选择药品');
+    if (!specialUsage) return ToastUtil.show('请选择小用法');
+    const types = await processTypesOf([...herbs.values, herb], { loading: true });
+    if (!types) return;
+    runInAction(() => {
+      herbs.add(new MedicineSearchItemModel({ ...herb, drugAmount: amount, specialUsage }));
+      this.herb = undefined;
+      this.set({ amount: 1, specialUsage: '' });
+      this.take(types);
+    });
+  }
+
+  async remove(key: number): Promise<void> {
+    const rest = this.herbs.entries.filter((entry) => entry.key !== key).map(({ value }) => value);
+    const types = await processTypesOf(rest, { loading: true });
+    if (!types) return;
+    const isStillOffered = types.data?.some(({ children }) => children?.some(({ code }) => code === this.boilCode));
+    runInAction(() => {
+      this.herbs.remove(key);
+      this.take(types, isStillOffered);
+    });
+  }
+
+  /** The first way of processing stands unless the chosen one is to be kept. */
+  private take(types: ProcessTypeModel, keepsChoice = false): void {
+    this.processTypes = types;
+    const first = types.data?.[0]?.children?.[0];
+    if (first && !keepsChoice) this.process(first);
+  }
+
+  /** What is still missing. */
+  get complaint(): string {
+    if (this.herbs.length === 0) return '请添加药品';
+    if (!this.decoction) return '请选择煎制法';
+    if (!this.usage) return '请选择用法';
+    if (!this.frequency) return '请选择频次';
+    return this.days.text ? '' : '请输入服药周期';
+  }
+
+  /** The herbs, each with what holds for all of them. */
+  get lines(): Herb[] {
+    const { usage, frequency, doses, days, boilCode, boilName } = this;
+    const whole = {
+      boilUsage: decoctedAsOrdered,
+      drugUsage: usage,
+      frequency,
+      perDosage: doses,
+      medicationCycle: wholeNumber(days.text),
+      boilCode,
+      boilName,
+    };
+    return this.herbs.values.map((herb) => new MedicineSearchItemModel({ ...herb, ...whole }));
+  }
+}
+
+function processTypesOf(herbs: Herb[], options?: { loading: boolean }): Promise<ProcessTypeModel | undefined> {
+  const codes = herbs.map(({ processingCode = '' }) => `,${processingCode}`).join('');
+  return ask(() => new PrescriptionManagerRepository().queryProcessTypes(codes), options);
+}
