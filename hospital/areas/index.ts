@@ -9,9 +9,11 @@ import { documents } from './documents';
 import { drugs } from './drugs';
 import { forms } from './forms';
 import { home } from './home';
+import { measurements } from './measurements';
 import { operationLog } from './operation_log';
 import { orders } from './orders';
 import { patientGroups } from './patient_groups';
+import { patientRecords } from './patient_records';
 import { patients } from './patients';
 import { prescriptionPages } from './prescription_pages';
 import { prescriptionTemplates } from './prescription_templates';
@@ -34,9 +36,11 @@ export const areas: ((hospital: Hospital) => void)[] = [
   drugs,
   forms,
   home,
+  measurements,
   operationLog,
   orders,
   patientGroups,
+  patientRecords,
   patients,
   prescriptionPages,
   prescriptionTemplates,

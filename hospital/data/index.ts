@@ -5,7 +5,9 @@ import { createDoctors } from './doctors';
 import { createDrugs } from './drugs';
 import { createDesks, createMenus, type AppVersion } from './home';
 import { createFilledForms } from './forms';
+import { createPatientLabels } from './healthArchives';
 import { createInstitutions } from './institutions';
+import { Measurements } from './measurements';
 import { createOrders } from './orders';
 import { createManagementPlans } from './managementPlans';
 import { Patients } from './patients';
@@ -15,6 +17,7 @@ import { createPrescriptions } from './prescriptions';
 import { createPrescriptionTemplates } from './prescriptionTemplates';
 import { createProfiles } from './profiles';
 import { createRegions } from './regions';
+import { createReports } from './reports';
 import { createRooms } from './rooms';
 import { createSignIn, createTenantBusinessTypes } from './signIn';
 import { createSigning } from './signing';
@@ -40,6 +43,9 @@ export function createData() {
     patients,
     patientGroups: createPatientGroups(patients),
     groupMessages: [] as GroupMessage[],
+    patientLabels: createPatientLabels(),
+    measurements: new Measurements(),
+    reports: createReports(patients),
     orders,
     rooms: createRooms(orders, prescriptions),
     drugs,

@@ -148,6 +148,8 @@ export function createOrders(patients: Patients): Order[] {
     }),
     order({ id: 3014, patientName: '唐心怡', orderType: consulting, state: 2, diseaseDesc: '父亲高血压，家用血压计怎么选？', createTime: now - 25 * minute }),
     order({ id: 3015, patientName: '邓国华', orderType: consulting, state: 4, diseaseDesc: '冬天运动要注意什么？', createTime: now - 3 * day }),
+    order({ id: 3017, patientName: '吴桂芳', orderType: appointment, state: 4, diseaseDesc: '心衰一年复查，带上次的心脏彩超。', createTime: now - 40 * day }),
+    order({ id: 3018, patientName: '吴桂芳', orderType: consulting, state: 4, diseaseDesc: '老人冬天能喝参汤吗？', createTime: now - 75 * day }),
     order({ id: 3016, patientName: '彭丽', orderType: consulting, state: 5, diseaseDesc: '鱼油有必要吃吗？', createTime: now - 2 * day, endReasonType: 1 }),
     ...patients.all.slice(20, 44).map(({ patientName }, index) =>
       order({

@@ -32,15 +32,15 @@ export const signs: Drawings = {
   'images/page_me_tab_selected.png': tinted(UserRound, green),
 
   'images/patient_tab_icon_base_unselect.png': icon(ClipboardList, grey),
-  'images/patient_tab_icon_base_select.png': tinted(ClipboardList, green),
+  'images/patient_tab_icon_base_select.png': tinted(ClipboardList, white),
   'images/patient_tab_icon_health_unselect.png': icon(HeartPulse, grey),
-  'images/patient_tab_icon_health_select.png': tinted(HeartPulse, green),
+  'images/patient_tab_icon_health_select.png': tinted(HeartPulse, white),
   'images/patient_tab_icon_report_unselect.png': icon(FileText, grey),
-  'images/patient_tab_icon_report_select.png': tinted(FileText, green),
+  'images/patient_tab_icon_report_select.png': tinted(FileText, white),
   'images/patient_tab_icon_service_unselect.png': icon(HandHeart, grey),
-  'images/patient_tab_icon_service_select.png': tinted(HandHeart, green),
+  'images/patient_tab_icon_service_select.png': tinted(HandHeart, white),
   'images/patient_tab_icon_test_unselect.png': icon(ClipboardCheck, grey),
-  'images/patient_tab_icon_test_select.png': tinted(ClipboardCheck, green),
+  'images/patient_tab_icon_test_select.png': tinted(ClipboardCheck, white),
 
   'images/page_home_certified.png': icon(BadgeCheck, orange, 14, small),
   'images/page_home_promotion.png': () =>

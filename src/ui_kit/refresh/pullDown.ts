@@ -12,6 +12,12 @@ interface Start {
   y: number;
 }
 
+/** A page that has scrolled with the list in it comes back first. */
+function isAtTop(list: HTMLElement): boolean {
+  for (let element: HTMLElement | null = list; element; element = element.parentElement) if (element.scrollTop > 0) return false;
+  return true;
+}
+
 /**
  * Follows a finger or a pressed mouse that draws the list down from its top. Everything else is left to the browser, so
  * the list keeps its native scrolling.
@@ -22,7 +28,7 @@ export function followPullDown(list: HTMLElement, { canPull, onPull, onRelease }
   let isPulling = false;
 
   const begin = ({ x, y }: Start) => {
-    start = list.scrollTop <= 0 && canPull() ? { x, y } : undefined;
+    start = isAtTop(list) && canPull() ? { x, y } : undefined;
   };
   /** True while the movement belongs to the pull. */
   const move = ({ x, y }: Start): boolean => {

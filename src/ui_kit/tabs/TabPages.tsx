@@ -1,9 +1,14 @@
-import { useId, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useId, useRef, useState, type ReactNode } from 'react';
+import { WidgetImage } from '../pictures/WidgetImage';
 import './tabs.css';
 
 interface Tab {
   label: string;
   page: ReactNode;
+  /** Of this page alone; see `keepsAlive` below. */
+  keepsAlive?: boolean;
+  /** Above the label. Tabs with pictures are cards, which scroll sideways when the bar has no room for all. */
+  pictures?: { selected: string; unselected: string };
 }
 
 interface Props {
@@ -18,7 +23,13 @@ export function TabPages({ tabs, keepsAlive = true, onSelected }: Props) {
   const [selected, setSelected] = useState(0);
   const [opened, setOpened] = useState(new Set([0]));
   const strip = useRef<HTMLDivElement>(null);
+  const bar = useRef<HTMLDivElement>(null);
   const id = useId();
+
+  useEffect(() => {
+    const tab = bar.current?.children[selected] as HTMLElement | undefined;
+    if (tab) bar.current!.scrollTo({ left: tab.offsetLeft - (bar.current!.clientWidth - tab.offsetWidth) / 2, behavior: 'smooth' });
+  }, [selected]);
 
   const select = (position: number) => {
     if (position === selected) return;
@@ -38,8 +49,8 @@ export function TabPages({ tabs, keepsAlive = true, onSelected }: Props) {
   return (
     <div className="tab-pages">
       {tabs.length > 1 && (
-        <div className="tab-pages-bar" role="tablist">
-          {tabs.map(({ label }, position) => (
+        <div ref={bar} className={tabs[0]?.pictures ? 'tab-pages-cards' : 'tab-pages-bar'} role="tablist">
+          {tabs.map(({ label, pictures }, position) => (
             <button
               key={position}
               type="button"
@@ -48,15 +59,16 @@ export function TabPages({ tabs, keepsAlive = true, onSelected }: Props) {
               aria-selected={position === selected}
               onClick={() => jump(position)}
             >
+              {pictures && WidgetImage.asset(position === selected ? pictures.selected : pictures.unselected)}
               {label}
             </button>
           ))}
         </div>
       )}
       <div ref={strip} className="tab-pages-strip" onScroll={followSwipe}>
-        {tabs.map(({ page }, position) => (
+        {tabs.map(({ page, keepsAlive: staysAlive = keepsAlive }, position) => (
           <div key={position} className="tab-pages-page" role="tabpanel" aria-labelledby={`${id}${position}`} inert={position !== selected}>
-            {(position === selected || (keepsAlive && opened.has(position))) && page}
+            {(position === selected || (staysAlive && opened.has(position))) && page}
           </div>
         ))}
       </div>
