@@ -16,6 +16,7 @@ import { patientGroups } from './patient_groups';
 import { patientRecords } from './patient_records';
 import { patients } from './patients';
 import { prescriptionPages } from './prescription_pages';
+import { prescriptionPapers } from './prescription_papers';
 import { prescriptionTemplates } from './prescription_templates';
 import { prescriptions } from './prescriptions';
 import { reading } from './reading';
@@ -43,6 +44,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   patientRecords,
   patients,
   prescriptionPages,
+  prescriptionPapers,
   prescriptionTemplates,
   prescriptions,
   reading,

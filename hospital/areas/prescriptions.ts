@@ -6,6 +6,7 @@ import { cutPage, Refusal, type Call } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
 import { findOrder } from './orders';
 import { findPatient } from './patients';
+import { paperAddress } from './prescription_papers';
 import { signingAddress } from './signing';
 
 /** The message that tells a room of each state. */
@@ -15,13 +16,11 @@ const permits: Record<string, string> = { '001': '2', '002': '1', '003': '3', '0
 const herbal = '002';
 const inService = 3;
 
-const paper = `/documents/1.svg?name=${encodeURIComponent('处方笺')}`;
-
 /** A prescription as the doctor API tells of it. */
-export function prescriptionRecord({ data, url }: Hospital, prescription: Prescription) {
-  const patient = data.patients.find(prescription.patientId)!;
+export function prescriptionRecord(hospital: Hospital, prescription: Prescription) {
+  const patient = hospital.data.patients.find(prescription.patientId)!;
   const { patientAccountId, patientName, sex: patientSex } = patient;
-  const pdf = prescription.status >= inReview ? url + paper : undefined;
+  const pdf = prescription.status >= inReview ? paperAddress(hospital, prescription) : undefined;
   return { ...prescription, patientAccountId, patientName, patientSex, patientAge: ageOf(patient), pdf, prescriptionPdf: pdf };
 }
 

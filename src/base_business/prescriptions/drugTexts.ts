@@ -7,9 +7,11 @@ export const decoctedAsOrdered = 1;
 
 export const drugName = ({ drugName = '', genericName }: Line): string => (genericName ? `${drugName}(${genericName})` : drugName);
 
-/** A herb as prescribed: 黄芪 30g （先煎）. */
-export const herbText = ({ drugName = '', drugAmount, useUnit = '', specialUsage = '' }: Line): string =>
-  `${drugName} ${drugAmount ?? ''}${useUnit} （${specialUsage}）`;
+/** A herb as prescribed: 30g （先煎）. */
+export const herbAmount = ({ drugAmount, useUnit = '', specialUsage }: Line, [open, close] = '（）'): string =>
+  `${drugAmount ?? ''}${useUnit}${specialUsage ? ` ${open}${specialUsage}${close}` : ''}`;
+
+export const herbText = (herb: Line): string => `${herb.drugName ?? ''} ${herbAmount(herb)}`;
 
 export const decoctionText = (line: Line | undefined): string => (line?.boilUsage === decoctedAsOrdered ? '遵医嘱' : '无');
 

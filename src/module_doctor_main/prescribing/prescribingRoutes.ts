@@ -3,6 +3,7 @@ import type { PrescriptionType } from '@/base_business/enumerations';
 import { lazyPage, type RouteTable } from '@/core/navigation';
 import type { MedicineAddArguments } from './drug_line/MedicineAdd';
 import type { HerbListArguments } from './herbal/MedicineChineseAdd';
+import type { RejectedPictureArguments } from './rejected/PageOnePicRejectView';
 import type { PrescribingArguments } from './start/PagePrescriptionAddMedicine';
 import type { ToSignArguments } from './to_sign/MedicineSuggestToSign';
 
@@ -26,6 +27,13 @@ export const prescribingRoutes: RouteTable = {
   '/page_medicine_to_sign': lazyPage(
     async () => (await import('./to_sign/MedicineSuggestToSign')).MedicineSuggestToSign,
     (args) => args as ToSignArguments,
+  ),
+  '/page_prescription_service_list_for_doctor': lazyPage(
+    async () => (await import('./rejected/PagePrescriptionServiceListTabReject')).PagePrescriptionServiceListTabReject,
+  ),
+  '/page_pic_reject_view': lazyPage(
+    async () => (await import('./rejected/PageOnePicRejectView')).PageOnePicRejectView,
+    (args) => args as RejectedPictureArguments,
   ),
   '/page_medicine_search': lazyPage(
     async () => (await import('./search/MedicineSearchPage')).MedicineSearchPage,

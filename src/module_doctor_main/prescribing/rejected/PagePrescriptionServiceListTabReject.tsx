@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { prescriptionApi } from '@/api_repository';
+import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { useCommonBus, useRefresh } from '@/base_business/refresh/buses';
+import { useOwned } from '@/core/bloc';
+import { RecordList } from '@/core/list';
+import { NvrAppBar } from '@/ui_kit';
+import { RejectedCard } from './RejectedCard';
+
+/** The doctor's prescriptions that the pharmacist has sent back. */
+export function PagePrescriptionServiceListTabReject() {
+  const rejected = useOwned(() => new RecordList((page) => prescriptionApi.getList(page)));
+  useEffect(() => void rejected.refresh(), [rejected]);
+  useRefresh(useCommonBus(), () => void rejected.refresh());
+  return (
+    <div className="prescription-page">
+      {NvrAppBar.getTitleAppBarNormal({ title: '处方服务' })}
+      <PagedListView list={rejected}>{(prescription) => <RejectedCard key={prescription.id} prescription={prescription} />}</PagedListView>
+    </div>
+  );
+}
