@@ -68,6 +68,11 @@ export function orders(hospital: Hospital): void {
     { type: consulting, desc: '在线咨询' },
   ]);
 
+  api.get('server/queryPendingFollowUpPatients', { keys: ['pageNo', 'pageSize'] }, (call) => {
+    const waiting = [...ordersOf(call, appointment), ...ordersOf(call, inquiry)].filter(({ state }) => state === booked);
+    return pageOf(waiting, call);
+  });
+
   api.get('server/getOne', { keys: ['serviceOrderId'] }, (call) => shown(orderOf(call, 'serviceOrderId')));
 
   const change = (order: Order, changes: Partial<Order>) => void Object.assign(order, changes, { updateTime: Date.now() });

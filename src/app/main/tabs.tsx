@@ -1,4 +1,5 @@
 import { HomePage } from '@/module_doctor_main/home/HomePage';
+import { PatientHomePage } from '@/module_patient/my_patients/home/PatientHomePage';
 import { MissingPage } from '../MissingPage';
 import { tabHeads, type Tab } from './TabBar';
 
@@ -13,7 +14,7 @@ interface Options {
 export function mainTabs({ showsSchool, selected, patientBadge, select }: Options): Tab[] {
   return [
     { ...tabHeads.home, page: <HomePage onSelectTab={select} isCovered={selected !== 0} /> },
-    { ...tabHeads.patients, badge: patientBadge, page: <MissingPage /> },
+    { ...tabHeads.patients, badge: patientBadge, page: <PatientHomePage /> },
     ...(showsSchool ? [{ ...tabHeads.school, page: <MissingPage /> }] : []),
     { ...tabHeads.me, page: <MissingPage /> },
   ];

@@ -99,10 +99,9 @@ export class PagedList<T, A extends Answer = Answer> {
   }
 
   fail(complaint: string): void {
-    if (this.items.length > 0) overlay.showToast(complaint);
-    else {
-      this.status = 'failed';
-      this.complaint = complaint;
-    }
+    overlay.showToast(complaint);
+    if (this.items.length > 0) return;
+    this.status = 'failed';
+    this.complaint = complaint;
   }
 }

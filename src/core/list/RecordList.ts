@@ -1,5 +1,4 @@
 import type { Answer } from '../ask';
-import { overlay } from '../overlay';
 import { PagedList } from './PagedList';
 
 interface RecordPageAnswer<T> extends Answer {
@@ -19,10 +18,5 @@ export class RecordList<T extends Identified> extends PagedList<T, RecordPageAns
       keyOf: ({ id }) => id,
       pageSize: 10,
     });
-  }
-
-  override fail(complaint: string): void {
-    super.fail(complaint);
-    if (this.status === 'failed') overlay.showToast(complaint);
   }
 }

@@ -69,6 +69,16 @@ class Overlay {
     return loading;
   }
 
+  /** Blocks the screen while that is under way. */
+  async during<T>(work: Promise<T>): Promise<T> {
+    const loading = this.showLoading();
+    try {
+      return await work;
+    } finally {
+      loading.close();
+    }
+  }
+
   showToast(text: string, { background }: { background?: string } = {}): void {
     if (!text) return;
     clearTimeout(this.#toastTimer);

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { acceptOrder } from '@/base_business/orders/acceptOrder';
 import type { Identified, RecordList } from '@/core/list';
 import { useBlocListener, useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
-import { acceptOrder } from './acceptOrder';
 import type { CountsBloc } from './CountsBloc';
 
 /** A tab's orders, in step with the counts of its page. */

@@ -1,5 +1,6 @@
 import { useEffect, useId, useRef, useState, type ReactNode } from 'react';
 import { WidgetImage } from '../pictures/WidgetImage';
+import { useRollingHeader } from './useRollingHeader';
 import './tabs.css';
 
 interface Tab {
@@ -16,14 +17,17 @@ interface Props {
   /** A page that was opened keeps its state while another one is in sight; otherwise each visit starts it anew. */
   keepsAlive?: boolean;
   onSelected?: (position: number) => void;
+  /** Stands above the bar, and makes room while the doctor scrolls on in a page. */
+  header?: ReactNode;
 }
 
 /** Pages side by side, chosen from the bar above them or by a swipe. A single page needs no bar. */
-export function TabPages({ tabs, keepsAlive = true, onSelected }: Props) {
+export function TabPages({ tabs, keepsAlive = true, onSelected, header }: Props) {
   const [selected, setSelected] = useState(0);
   const [opened, setOpened] = useState(new Set([0]));
   const strip = useRef<HTMLDivElement>(null);
   const bar = useRef<HTMLDivElement>(null);
+  const { head, open: openHeader } = useRollingHeader();
   const id = useId();
 
   useEffect(() => {
@@ -34,6 +38,7 @@ export function TabPages({ tabs, keepsAlive = true, onSelected }: Props) {
   const select = (position: number) => {
     if (position === selected) return;
     setSelected(position);
+    openHeader();
     onSelected?.(position);
     setOpened(new Set(opened).add(position));
   };
@@ -47,24 +52,27 @@ export function TabPages({ tabs, keepsAlive = true, onSelected }: Props) {
   };
 
   return (
-    <div className="tab-pages">
-      {tabs.length > 1 && (
-        <div ref={bar} className={tabs[0]?.pictures ? 'tab-pages-cards' : 'tab-pages-bar'} role="tablist">
-          {tabs.map(({ label, pictures }, position) => (
-            <button
-              key={position}
-              type="button"
-              role="tab"
-              id={`${id}${position}`}
-              aria-selected={position === selected}
-              onClick={() => jump(position)}
-            >
-              {pictures && WidgetImage.asset(position === selected ? pictures.selected : pictures.unselected)}
-              {label}
-            </button>
-          ))}
-        </div>
-      )}
+    <div className={header ? 'tab-pages tab-pages-rolling' : 'tab-pages'}>
+      <div ref={head} className="tab-pages-head">
+        {header && <div className="tab-pages-header">{header}</div>}
+        {tabs.length > 1 && (
+          <div ref={bar} className={tabs[0]?.pictures ? 'tab-pages-cards' : 'tab-pages-bar'} role="tablist">
+            {tabs.map(({ label, pictures }, position) => (
+              <button
+                key={position}
+                type="button"
+                role="tab"
+                id={`${id}${position}`}
+                aria-selected={position === selected}
+                onClick={() => jump(position)}
+              >
+                {pictures && WidgetImage.asset(position === selected ? pictures.selected : pictures.unselected)}
+                {label}
+              </button>
+            ))}
+          </div>
+        )}
+      </div>
       <div ref={strip} className="tab-pages-strip" onScroll={followSwipe}>
         {tabs.map(({ page, keepsAlive: staysAlive = keepsAlive }, position) => (
           <div key={position} className="tab-pages-page" role="tabpanel" aria-labelledby={`${id}${position}`} inert={position !== selected}>

@@ -1,8 +1,8 @@
 import type { OrderItemEntity } from '@/api_repository/models';
+import { acceptOrder } from '@/base_business/orders/acceptOrder';
 import { nav, useRoute } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { CommonButton } from '@/ui_kit/buttons/CommonButton';
-import { acceptOrder } from '../acceptOrder';
 import { AppointmentStatus } from './AppointmentStatus';
 import { DoctorReviewController } from './DoctorReviewController';
 

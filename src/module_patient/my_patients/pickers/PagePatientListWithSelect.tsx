@@ -10,17 +10,11 @@ import { PatientList } from '../PatientList';
 import { PatientRow } from '../PatientRow';
 import './pickers.css';
 
-async function load(list: PatientList): Promise<void> {
-  const loading = overlay.showLoading();
-  await list.refresh();
-  loading.close();
-}
-
 /** Closes with the patient that the doctor taps. */
 export const PagePatientListWithSelect = observer(function PagePatientListWithSelect() {
   const page = useRoute<PatientEntity>();
   const list = useOwned(() => new PatientList());
-  useEffect(() => void load(list), [list]);
+  useEffect(() => void overlay.during(list.refresh()), [list]);
 
   return (
     <div className="patient-picker">
@@ -29,7 +23,7 @@ export const PagePatientListWithSelect = observer(function PagePatientListWithSe
         <LongList items={list.patients} rowHeight={68}>
           {(patient) => <PatientRow patient={patient} onTap={() => page.close(patient)} />}
         </LongList>
-        {list.status === 'failed' && <PageCommonRetry onRetry={() => void load(list)} />}
+        {list.status === 'failed' && <PageCommonRetry onRetry={() => void overlay.during(list.refresh())} />}
       </RefreshList>
     </div>
   );

@@ -1,7 +1,8 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import type { PatientEntity } from '@/api_repository/models';
 import { overlay } from '@/core/overlay';
-import { keyOfPatient, PatientList } from '../PatientList';
+import { PatientList } from '../PatientList';
+import { keyOfPatient } from '../SectionedPatients';
 
 /** All patients, of whom the doctor chooses some. */
 export class PatientSelection extends PatientList {
@@ -17,9 +18,7 @@ export class PatientSelection extends PatientList {
 
   open = async (): Promise<void> => {
     this.enter('loading');
-    const loading = overlay.showLoading();
-    const isLoaded = await this.loadAll();
-    loading.close();
+    const isLoaded = await overlay.during(this.loadAll());
     this.enter(isLoaded ? 'ready' : 'failed');
     if (!isLoaded) return;
     const ids = new Set(this.given.map(({ patientId }) => patientId));

@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { orderApi } from '@/api_repository';
+import type { PatientEntity } from '@/api_repository/models';
+import { patientPageBus, useRefresh } from '@/base_business/refresh/buses';
+import { ask } from '@/core/ask';
+import { useOwned } from '@/core/bloc';
+import { nav } from '@/core/navigation';
+import { openPatient } from '../openPatient';
+import { PatientList } from '../PatientList';
+import { PatientRow } from '../PatientRow';
+import { PatientSections } from '../PatientSections';
+import './PatientPage.css';
+
+/** The doctor has let the patient go. */
+const unbound = 1;
+
+/** All patients of a doctor: of a colleague, or with 0 of who is signed in. */
+export const PatientPage = observer(function PatientPage({ doctorAccountId }: { doctorAccountId: number }) {
+  const list = useOwned(() => new PatientList(doctorAccountId));
+  useEffect(() => void list.refresh(), [list]);
+  useRefresh(patientPageBus, () => void list.refresh());
+
+  const open = async (patient: PatientEntity) => {
+    if ((await openPatient(patient)) === unbound) void list.refresh();
+  };
+  return (
+    <PatientSections list={list}>
+      {(patient) => (
+        <PatientRow
+          patient={patient}
+          withoutAge="未知"
+          action={doctorAccountId === 0 && !!patient.serviceOrderId && <ChatButton serviceOrderId={patient.serviceOrderId} />}
+          hasArrow
+          onTap={() => void open(patient)}
+        />
+      )}
+    </PatientSections>
+  );
+});
+
+/** Leads into the room of the patient's open consultation. */
+function ChatButton({ serviceOrderId }: { serviceOrderId: number }) {
+  const open = async () => {
+    const answer = await ask(() => orderApi.getOne(serviceOrderId), { loading: true });
+    if (answer?.data) void nav.push('/page_chat', { orderItemEntity: answer.data });
+  };
+  return (
+    <button type="button" className="patient-chat-button" onClick={() => void open()}>
+      回到诊室
+    </button>
+  );
+}

@@ -1,0 +1,16 @@
+import { NvrAppBar } from '@/ui_kit';
+import './PatientVisitPage.css';
+
+/** Keeps the place of a patient's follow-up plan. */
+export function PatientVisitPage() {
+  return (
+    <div className="patient-visit">
+      {NvrAppBar.getTitleAppBarNormal({ title: '啦啦啦的随访计划' })}
+      <ul>
+        {Array.from({ length: 10 }, (_, index) => (
+          <li key={index} />
+        ))}
+      </ul>
+    </div>
+  );
+}

@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { patientApi } from '@/api_repository';
+import type { OrderItemEntity } from '@/api_repository/models';
+import { AcceptButton, OrderCard, type OrderStatus } from '@/base_business/order_lists/OrderCard';
+import { acceptOrder } from '@/base_business/orders/acceptOrder';
+import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { useOwned } from '@/core/bloc';
+import { nav, useRoute } from '@/core/navigation';
+import { TimeUtil } from '@/core/utils/TimeUtil';
+import { NvrAppBar } from '@/ui_kit';
+import { FirstPage } from '../FirstPage';
+import './PatientNewOrderPage.css';
+
+const booked: OrderStatus = ['预约成功', '#1AB370'];
+const created: OrderStatus = ['新建', '#1890FF'];
+const appointment = 1;
+const acceptable = 2;
+
+/** The patients who wait for a follow-up, whom the doctor sees once their time has come. */
+export function PatientNewOrderPage() {
+  const page = useRoute();
+  const orders = useOwned(() => new FirstPage<OrderItemEntity>(() => patientApi.queryPendingFollowUpPatients(), ({ id }) => id));
+  useEffect(() => void orders.refresh(), [orders]);
+
+  const accept = async (order: OrderItemEntity) => {
+    const isAccepted = await acceptOrder(order.id, page, { staysInApp: true });
+    if (isAccepted) void nav.push('/page_chat', { orderItemEntity: order });
+    if (page.isOpen) void orders.refresh();
+  };
+  return (
+    <div className="follow-ups">
+      {NvrAppBar.titleAppbar('待随诊患者')}
+      <PagedListView list={orders}>
+        {(order) => {
+          const { id, state, createTime, orderType = appointment, reserveStartTime = 0 } = order;
+          const isDue = state === acceptable && TimeUtil.currentTimeMillis() >= reserveStartTime;
+          return (
+            <OrderCard
+              key={id}
+              order={order}
+              status={orderType === appointment ? booked : created}
+              time={TimeUtil.getNowTimeFormat2(createTime)}
+              action={isDue && <AcceptButton onTap={() => void accept(order)} />}
+            />
+          );
+        }}
+      </PagedListView>
+    </div>
+  );
+}

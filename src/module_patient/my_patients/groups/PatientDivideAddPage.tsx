@@ -1,0 +1,30 @@
+import { patientApi } from '@/api_repository';
+import { PatientIDsModel, type PatientEntity, type PatientGroupModel } from '@/api_repository/models';
+import { ask } from '@/core/ask';
+import { useOwned } from '@/core/bloc';
+import { useRoute } from '@/core/navigation';
+import { ToastUtil } from '@/ui_kit';
+import { PatientChoice } from '../pickers/PatientChoice';
+import { PatientSelection } from '../pickers/PatientSelection';
+
+interface Props {
+  group: PatientGroupModel;
+  members: PatientEntity[];
+}
+
+/** Chooses who belongs to a group; closes with true once the server knows. */
+export function PatientDivideAddPage({ group, members }: Props) {
+  const page = useRoute<boolean>();
+  const selection = useOwned(() => new PatientSelection(members));
+
+  const save = async (patients: PatientEntity[]) => {
+    const nameless = patients.find(({ patientId, patientAccountId }) => !patientId || !patientAccountId);
+    if (nameless) {
+      ToastUtil.show(`${nameless.patientName}的信息不完整，无法加入分组`);
+      return;
+    }
+    const ids = patients.map(({ patientId = 0, patientAccountId = 0 }) => new PatientIDsModel({ patientId, patientAccountId }));
+    if (await ask(() => patientApi.patientGroupsAddPatients(group.id, ids), { loading: true })) page.close(true);
+  };
+  return <PatientChoice title="添加患者" selection={selection} onConfirm={(patients) => void save(patients)} />;
+}

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { patientApi } from '@/api_repository';
+import type { PatientEntity } from '@/api_repository/models';
+import { useOwned } from '@/core/bloc';
+import { nav } from '@/core/navigation';
+import { NvrAppBar, TextEditingController } from '@/ui_kit';
+import { TabPages } from '@/ui_kit/tabs/TabPages';
+import { PatientPage } from '../all_patients/PatientPage';
+import { askGroupName } from '../groups/askGroupName';
+import { PatientDividePage } from '../groups/PatientDividePage';
+import { PatientGroups } from '../groups/PatientGroups';
+import { PatientHomeHeader } from './PatientHomeHeader';
+import './PatientHomePage.css';
+
+/** The second tab of the main page: everything about the doctor's patients starts here. */
+export function PatientHomePage() {
+  const groups = useOwned(() => new PatientGroups());
+  const [groupName] = useState(() => new TextEditingController());
+  useEffect(() => void groups.refresh(), [groups]);
+
+  const addGroup = () => askGroupName('新建分组', groupName, (name) => patientApi.patientGroupsAdd(name), () => void groups.refresh());
+  const menu = [() => void nav.push('/me_qrcode'), addGroup, writeToMany];
+  return (
+    <div className="patient-home">
+      {NvrAppBar.titleAppbarWithRightImageAndPop((value) => menu[value]!())}
+      <TabPages
+        header={<PatientHomeHeader />}
+        tabs={[
+          { label: '患者列表', page: <PatientPage doctorAccountId={0} /> },
+          { label: '患者分组', page: <PatientDividePage groups={groups} /> },
+        ]}
+      />
+    </div>
+  );
+}
+
+/** The message takes the picker's place: from there the way back leads to the patients. */
+function writeToMany(): void {
+  const picker = nav.openNamed('/patientListWithMultiSelectPage', {
+    afterSelectEntity: (patients: PatientEntity[]) => {
+      const ids = patients.map(({ patientId }) => String(patientId));
+      void nav.replace('/sendRichMessagePage', ids, picker);
+    },
+  });
+}

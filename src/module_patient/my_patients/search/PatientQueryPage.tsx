@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { patientApi } from '@/api_repository';
+import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { useOwned } from '@/core/bloc';
+import { nav } from '@/core/navigation';
+import { NvrAppBar } from '@/ui_kit';
+import { FirstPage } from '../FirstPage';
+import { openPatient } from '../openPatient';
+import { PatientRow } from '../PatientRow';
+import { keyOfPatient } from '../SectionedPatients';
+import './PatientQueryPage.css';
+
+const byKeyWord = 1;
+const newOnes = 2;
+
+interface Props {
+  /** Without one the page shows the new patients; an empty one finds everybody. */
+  keyWord?: string;
+  /** 0 is who is signed in. */
+  doctorAccountId?: number;
+}
+
+export const openPatientQuery = (props: Props = {}): void => void nav.openPage(() => <PatientQueryPage {...props} />);
+
+function queryPatients(keyWord: string | undefined, doctorAccountId: number) {
+  const kind = keyWord === undefined ? newOnes : byKeyWord;
+  return doctorAccountId === 0 ?
+      patientApi.queryPatientList(keyWord, kind)
+    : patientApi.queryPatientListByDoctor(doctorAccountId, keyWord, kind);
+}
+
+/** The patients that a search finds, or those who are new. */
+export function PatientQueryPage({ keyWord, doctorAccountId = 0 }: Props) {
+  const found = useOwned(() => new FirstPage(() => queryPatients(keyWord, doctorAccountId), keyOfPatient));
+  useEffect(() => void found.refresh(), [found]);
+  return (
+    <div className="patient-query">
+      {NvrAppBar.getTitleAppBarNormal({ title: keyWord === undefined ? '新增患者' : '搜索患者' })}
+      <PagedListView list={found} className="patient-query-found">
+        {(patient) => <PatientRow key={patient.patientId} patient={patient} hasArrow onTap={() => void openPatient(patient)} />}
+      </PagedListView>
+    </div>
+  );
+}
