@@ -86,11 +86,14 @@ export class PagedList<T, A extends Answer = Answer> {
   take(page: number, { items, total }: Page<T>): void {
     this.#page = page;
     this.#received = items.length + (page === 1 ? 0 : this.#received);
-    this.items = this.unique(page === 1 ? items : [...this.items, ...items]);
+    const known = page === 1 ? [] : this.items;
+    this.items = this.unique([...known, ...items]);
     this.total = total;
     this.status = 'loaded';
     this.complaint = '';
-    this.hasMore = items.length > 0 && (total === undefined ? items.length >= this.options.pageSize : this.#received < total);
+    // A server that gives the same page again has no other.
+    const isFull = items.length >= this.options.pageSize && this.items.length > known.length;
+    this.hasMore = items.length > 0 && (total === undefined ? isFull : this.#received < total);
   }
 
   /** An item that came again keeps its place, as it stands now. */

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { patientApi } from '@/api_repository';
 import { BaseModel } from '@/api_repository/models';
 import { QuillTool } from '@/base_business/rich_text/QuillTool';
 import { ask } from '@/core/ask';
+import { ConfigGlobal, session } from '@/core/config';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, NvrAppBar, ToastUtil } from '@/ui_kit';
 import { QuillController, type DocumentPart } from '@/ui_kit/editor/QuillController';
@@ -11,10 +12,24 @@ import './SendRichMessagePage.css';
 
 const isBlank = (parts: DocumentPart[]) => parts.every(({ insert }) => typeof insert === 'string' && !insert.trim());
 
+/** What a doctor was writing when his sign-in expired. */
+let interrupted: { doctorId: number | undefined; parts: DocumentPart[] } | undefined;
+
+/** Goes on with an interrupted message; another doctor starts with an empty one. */
+function openMessage(): QuillController {
+  const isHis = interrupted?.doctorId === ConfigGlobal.currentUser?.id;
+  return new QuillController(isHis ? interrupted?.parts : []);
+}
+
 /** A message with pictures to several patients at once. */
 export function SendRichMessagePage({ patientIds }: { patientIds: string[] }) {
   const page = useRoute();
-  const [message] = useState(() => new QuillController());
+  const [message] = useState(openMessage);
+  useEffect(() => {
+    interrupted = undefined;
+    const doctorId = ConfigGlobal.currentUser?.id;
+    return session.onEnd(() => (interrupted = { doctorId, parts: message.parts }));
+  }, [message]);
 
   const send = async () => {
     const { parts } = message;
