@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
+import { swipe } from './fixture';
 import { expect, push, start, test } from './sources';
 
 const inquiry = 3001;
@@ -113,10 +114,7 @@ test("the doctor's phrases go into the field, the system's into the room", async
   const row = page.locator('.adm-swipe-action', { has: added });
   await added.scrollIntoViewIfNeeded();
   const { y } = (await row.boundingBox())!;
-  const finger = await page.context().newCDPSession(page);
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 300, y: y + 10 }] });
-  for (const x of [270, 220, 170]) await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x, y: y + 10 }] });
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await swipe(page, 300, 170, y + 10);
   await row.getByText('删除').click();
   await expect(added).toBeHidden();
 });

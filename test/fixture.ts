@@ -71,3 +71,14 @@ export async function pullDown(page: Page): Promise<void> {
   await page.mouse.move(180, 600, { steps: 8 });
   await page.mouse.up();
 }
+
+/** A finger that moves sideways across what stands there. */
+export async function swipe(page: Page, from: number, to: number, y: number): Promise<void> {
+  await settled(page);
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x: from, y });
+  for (let step = 1; step <= 10; step++) await touch('touchMove', { x: from + ((to - from) * step) / 10, y });
+  await touch('touchEnd');
+}

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, pullDown, test } from './fixture';
+import { expect, openAs, pullDown, swipe, test } from './fixture';
 
 /** Opens the orders of a service of the home tab. */
 async function openOrders(page: Page, hospital: Hospital, service: '在线问诊' | '视频问诊' | '在线咨询'): Promise<void> {
@@ -89,20 +89,12 @@ for (const service of ['在线问诊', '在线咨询'] as const) {
   test(`a finger swipes from one tab of ${service} to the next and back`, async ({ page, hospital }) => {
     await openOrders(page, hospital, service);
     await expect(cards(page).first()).toBeVisible();
-    const finger = await page.context().newCDPSession(page);
-    const swipe = async (from: number, to: number) => {
-      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-        finger.send('Input.dispatchTouchEvent', { type, touchPoints });
-      await touch('touchStart', { x: from, y: 200 });
-      for (let step = 1; step <= 10; step++) await touch('touchMove', { x: from + ((to - from) * step) / 10, y: 200 });
-      await touch('touchEnd');
-    };
     const selected = page.getByRole('tab', { selected: true });
-    await swipe(330, 50);
+    await swipe(page, 330, 50, 200);
     await expect(selected).toHaveText(/中/);
     await expect(cards(page).first()).toContainText('服务中');
     await expect(cards(page).first()).toBeInViewport({ ratio: 1 });
-    await swipe(50, 330);
+    await swipe(page, 50, 330, 200);
     await expect(selected).toHaveText(/新/);
     await expect(cards(page).first()).toBeInViewport({ ratio: 1 });
   });

@@ -5,7 +5,7 @@ import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
 import type { ReactNode } from 'react';
 import { readOccupationTypes } from '../certification/occupationTypes';
 import type { PrescriptionType } from '../enumerations';
-import { prescriptionKinds } from './prescriptionKinds';
+import { prescriptionKinds, type PrescriptionKind } from './prescriptionKinds';
 
 /** Whether the signed-in doctor runs an online consulting room. */
 export function isConDoctor(): boolean {
@@ -16,10 +16,14 @@ export function getDoctorCertName(businessType: string | undefined): string {
   return businessType === 'WLZS' ? '健康服务认证' : '执业服务认证';
 }
 
-/** The kinds that the signed-in doctor may prescribe, in the order of the tabs. */
-export function getPrescriptionType(): PrescriptionType[] {
+/** What the signed-in doctor may prescribe, in the order of the tabs. */
+export function doctorsKinds(): PrescriptionKind[] {
   const codes = readOccupationTypes(ConfigGlobal.currentUser?.occupationType);
-  return prescriptionKinds.filter((kind) => codes.includes(kind.occupationCode)).map((kind) => kind.type);
+  return prescriptionKinds.filter((kind) => codes.includes(kind.occupationCode));
+}
+
+export function getPrescriptionType(): PrescriptionType[] {
+  return doctorsKinds().map((kind) => kind.type);
 }
 
 export function getMedicineType({ categoryCode }: Pick<MedicineSearchItemModel, 'categoryCode'>): number {

@@ -1,7 +1,7 @@
 import { OccupationType } from '../certification/occupationTypes';
 import { PrescriptionType } from '../enumerations';
 
-interface PrescriptionKind {
+export interface PrescriptionKind {
   type: PrescriptionType;
   /** Stands for the kind in the doctor's `occupationType`. */
   occupationCode: OccupationType;

@@ -5,7 +5,9 @@ type Line = MedicineSearchItemModel;
 /** The only way of decocting that is prescribed. */
 export const decoctedAsOrdered = 1;
 
-export const drugName = ({ drugName = '', genericName }: Line): string => (genericName ? `${drugName}(${genericName})` : drugName);
+/** Of herbs both names are the same. */
+export const drugName = ({ drugName = '', genericName }: Line): string =>
+  genericName && genericName !== drugName ? `${drugName}(${genericName})` : drugName;
 
 /** A herb as prescribed: 30g （先煎）. */
 export const herbAmount = ({ drugAmount, useUnit = '', specialUsage }: Line, [open, close] = '（）'): string =>

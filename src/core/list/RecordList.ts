@@ -10,12 +10,12 @@ export interface Identified {
 }
 
 /** Records of one kind, ten by ten: the shape in which the server answers most lists. */
-export class RecordList<T extends Identified> extends PagedList<T, RecordPageAnswer<T>> {
-  constructor(load: (page: number) => Promise<RecordPageAnswer<T>>) {
+export class RecordList<T extends object> extends PagedList<T, RecordPageAnswer<T>> {
+  constructor(load: (page: number) => Promise<RecordPageAnswer<T>>, keyOf: (record: T) => unknown = ({ id }: Identified) => id) {
     super({
       load,
       read: ({ data }) => ({ items: data?.data ?? [], total: data?.total }),
-      keyOf: ({ id }) => id,
+      keyOf,
       pageSize: 10,
     });
   }

@@ -145,7 +145,7 @@ export class AppNavigator {
   /** What the back key does: a handler may take it, a route may refuse it, and the last page leads out of the app. */
   back(): void {
     const { top } = this;
-    if (top?.backHandlers.at(-1)?.() || this.isBlocked()) return;
+    if (top?.backHandlers.toReversed().some((takes) => takes()) || this.isBlocked()) return;
     if (!this.canGoBack) this.onLeaveApp();
     else if (top?.closesOnBack) top.close();
   }

@@ -5,6 +5,9 @@ import type { MedicineAddArguments } from './drug_line/MedicineAdd';
 import type { HerbListArguments } from './herbal/MedicineChineseAdd';
 import type { RejectedPictureArguments } from './rejected/PageOnePicRejectView';
 import type { PrescribingArguments } from './start/PagePrescriptionAddMedicine';
+import type { TemplateArguments } from './templates/AddCommonRpPage';
+import type { MedicineBoxArguments } from './templates/HomeMyMedicinePage';
+import type { TemplateBoxArguments } from './templates/PageMyRpBox';
 import type { ToSignArguments } from './to_sign/MedicineSuggestToSign';
 
 export const prescribingRoutes: RouteTable = {
@@ -41,4 +44,16 @@ export const prescribingRoutes: RouteTable = {
   ),
   '/pageMedicineChineseSearch': lazyPage(async () => (await import('./search/MedicineSearchChinesePage')).MedicineSearchChinesePage),
   '/page_illness_search': lazyPage(async () => (await import('./search/IllnessSearchPage')).IllnessSearchPage),
+  '/pageMyMedicineHome': lazyPage(
+    async () => (await import('./templates/HomeMyMedicinePage')).HomeMyMedicinePage,
+    (args) => (args ?? {}) as MedicineBoxArguments,
+  ),
+  '/pageMyRpBox': lazyPage(
+    async () => (await import('./templates/PageMyRpBox')).PageMyRpBox,
+    (args) => args as TemplateBoxArguments,
+  ),
+  '/pageAddCommonRp': lazyPage(
+    async () => (await import('./templates/AddCommonRpPage')).AddCommonRpPage,
+    (args) => args as TemplateArguments,
+  ),
 };

@@ -27,6 +27,7 @@ export const services: Drawings = {
   'images/page_home_menu_online_ask.png': tile(MessageCircleMore, green),
   'images/page_home_menu_online_video.png': tile(Video, blue),
   'images/page_home_menu_online_counsel.png': tile(Headset, violet),
+  'images/common_medicine.png': softTile(Pill, green, 80),
   'images/illness_plan_create_icon.png': tile(CalendarHeart, orange),
   'images/product_detection_report_analyse.png': tile(FileChartColumn, cyan),
   'images/page_income_list_bonus.png': tile(Gift, red),

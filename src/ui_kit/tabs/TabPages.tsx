@@ -1,4 +1,4 @@
-import { useEffect, useId, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useId, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { WidgetImage } from '../pictures/WidgetImage';
 import { useRollingHeader } from './useRollingHeader';
 import './tabs.css';
@@ -19,17 +19,23 @@ interface Props {
   onSelected?: (position: number) => void;
   /** Stands above the bar, and makes room while the doctor scrolls on in a page. */
   header?: ReactNode;
+  /** The position of the page that is in sight at first. */
+  first?: number;
+  /** Tabs within tabs are chips, and only a tap changes them, so that a swipe means one thing. */
+  look?: 'bar' | 'chips';
+  canSwipe?: boolean;
 }
 
 /** Pages side by side, chosen from the bar above them or by a swipe. A single page needs no bar. */
-export function TabPages({ tabs, keepsAlive = true, onSelected, header }: Props) {
-  const [selected, setSelected] = useState(0);
-  const [opened, setOpened] = useState(new Set([0]));
+export function TabPages({ tabs, keepsAlive = true, onSelected, header, first = 0, look = 'bar', canSwipe = look === 'bar' }: Props) {
+  const [selected, setSelected] = useState(first);
+  const [opened, setOpened] = useState(new Set([first]));
   const strip = useRef<HTMLDivElement>(null);
   const bar = useRef<HTMLDivElement>(null);
   const { head, open: openHeader } = useRollingHeader();
   const id = useId();
 
+  useLayoutEffect(() => void (strip.current!.scrollLeft = first * strip.current!.clientWidth), [first]);
   useEffect(() => {
     const tab = bar.current?.children[selected] as HTMLElement | undefined;
     if (tab) bar.current!.scrollTo({ left: tab.offsetLeft - (bar.current!.clientWidth - tab.offsetWidth) / 2, behavior: 'smooth' });
@@ -56,7 +62,7 @@ export function TabPages({ tabs, keepsAlive = true, onSelected, header }: Props)
       <div ref={head} className="tab-pages-head">
         {header && <div className="tab-pages-header">{header}</div>}
         {tabs.length > 1 && (
-          <div ref={bar} className={tabs[0]?.pictures ? 'tab-pages-cards' : 'tab-pages-bar'} role="tablist">
+          <div ref={bar} className={`tab-pages-${tabs[0]?.pictures ? 'cards' : look}`} role="tablist">
             {tabs.map(({ label, pictures }, position) => (
               <button
                 key={position}
@@ -73,7 +79,7 @@ export function TabPages({ tabs, keepsAlive = true, onSelected, header }: Props)
           </div>
         )}
       </div>
-      <div ref={strip} className="tab-pages-strip" onScroll={followSwipe}>
+      <div ref={strip} className="tab-pages-strip" data-swipes={canSwipe} onScroll={followSwipe}>
         {tabs.map(({ page, keepsAlive: staysAlive = keepsAlive }, position) => (
           <div key={position} className="tab-pages-page" role="tabpanel" aria-labelledby={`${id}${position}`} inert={position !== selected}>
             {(position === selected || (staysAlive && opened.has(position))) && page}

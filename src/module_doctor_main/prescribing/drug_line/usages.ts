@@ -1,3 +1,5 @@
+import type { MedicineSearchItemModel } from '@/api_repository/models';
+import { getMedicineType } from '@/base_business/doctor_profile/doctorProfile';
 import { PrescriptionType } from '@/base_business/enumerations';
 
 /** How a kind of drug is taken, and in which words. */
@@ -6,6 +8,10 @@ export interface Usage {
   word: '服药' | '用药';
   methods: readonly string[];
 }
+
+/** On papers and in templates only a western drug is 服药; the editor says so of patent drugs too. */
+export const usageWordOf = (line: MedicineSearchItemModel): Usage['word'] =>
+  getMedicineType(line) === Number(PrescriptionType.western_medicine) ? '服药' : '用药';
 
 export const oral: Usage = {
   frequencies: ['每日一次', '每日两次', '每日三次', '每日四次', '早、晚各一次', '隔日一次', '三日一次', '七日一次'],

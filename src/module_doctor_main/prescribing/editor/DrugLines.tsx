@@ -8,18 +8,20 @@ import type { Keyed, KeyedList } from '@/core/list';
 import { nav } from '@/core/navigation';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { SwipeRow, SwipeRows, ToastUtil } from '@/ui_kit';
+import { usageWordOf } from '../drug_line/usages';
 
 interface Props {
   lines: KeyedList<MedicineSearchItemModel>;
   categoryCode?: string;
-  note: (event: OperationEvent) => void;
+  note?: (event: OperationEvent) => void;
+  isTemplate?: boolean;
 }
 
 const mostDrugs = 5;
 const events = operationEvents.herbs;
 
-/** The western, patent or injected drugs of a prescription. */
-export const DrugLines = observer(function DrugLines({ lines, categoryCode, note }: Props) {
+/** The western, patent or injected drugs of a prescription or template. */
+export const DrugLines = observer(function DrugLines({ lines, categoryCode, note = () => undefined, isTemplate = false }: Props) {
   const prescriptionType: PrescriptionType = wholeNumber(categoryCode) ?? PrescriptionType.western_medicine;
   const usageWord = prescriptionType === PrescriptionType.injection_medicine ? '用药' : '服药';
 
@@ -44,7 +46,9 @@ export const DrugLines = observer(function DrugLines({ lines, categoryCode, note
     }
     const added = await nav.push<MedicineSearchItemModel>('/page_medicine_add', { prescriptionType });
     if (!added) return;
+    const isOfOtherKind = lines.length > 0 && lines.values.every((line) => line.categoryCode !== added.categoryCode);
     if (lines.values.some(({ drugId }) => drugId === added.drugId)) ToastUtil.show('添加药品已存在');
+    else if (isTemplate && isOfOtherKind) ToastUtil.show('请选择同一种药品分类的药品！');
     else lines.add(added);
   };
 
@@ -53,7 +57,7 @@ export const DrugLines = observer(function DrugLines({ lines, categoryCode, note
       <SwipeRows className="drug-lines">
         {lines.entries.map((entry) => (
           <SwipeRow key={entry.key} actions={[{ key: 'delete', text: '删除', color: '#fff', onClick: () => remove(entry.key) }]}>
-            <DrugLineCard line={entry.value} usageWord={usageWord} onTap={() => void edit(entry)} />
+            <DrugLineCard line={entry.value} usageWord={isTemplate ? usageWordOf(entry.value) : usageWord} onTap={() => void edit(entry)} />
           </SwipeRow>
         ))}
       </SwipeRows>

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { accountApi } from '@/api_repository';
 import type { MedicineSuggestContentModel } from '@/api_repository/models';
+import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { rejectedPrescription } from '@/base_business/enumerations';
 import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
 import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
@@ -10,7 +11,7 @@ import { pickDiagnosis } from '@/base_business/prescriptions/diagnoses';
 import { CommonSingleRefreshEvent, homePageBus, HomePageRefreshEvent, useCommonBus } from '@/base_business/refresh/buses';
 import { ask } from '@/core/ask';
 import { useOwned } from '@/core/bloc';
-import { useBackHandler, useRoute } from '@/core/navigation';
+import { useRoute } from '@/core/navigation';
 import { NvrAppBar, WidgetButton, WidgetDialog } from '@/ui_kit';
 import { DoctorCard } from '../paper/DoctorCard';
 import { isHerbal } from '../paper/isHerbal';
@@ -76,19 +77,8 @@ const PrescriptionEditor = observer(function PrescriptionEditor({ prescription }
     if (isRejected || (await bloc.submit(Submission.save))) route.close();
   };
 
-  // The back key leaves without saving; it mustn't cost the doctor what he has changed.
-  useBackHandler(() => {
-    if (!bloc.isChanged) return false;
-    WidgetDialog.showConfirmNormal(
-      (dialog) => dialog.close(),
-      (dialog) => {
-        dialog.close();
-        route.close();
-      },
-      '修改尚未保存，确定放弃？',
-    );
-    return true;
-  });
+  // The back key leaves without saving.
+  useUnsavedChanges(() => bloc.isChanged);
 
   return (
     <div className="prescription-page">

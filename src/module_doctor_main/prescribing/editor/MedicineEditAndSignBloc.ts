@@ -15,16 +15,14 @@ export enum Submission {
 export class MedicineEditAndSignBloc {
   readonly diagnoses: KeyedList<IllnessSearchItemModel>;
   readonly lines: KeyedList<MedicineSearchItemModel>;
-  readonly #atFirst: readonly unknown[];
 
   constructor(private readonly prescription: MedicineSuggestContentModel) {
     this.diagnoses = new KeyedList(prescription.diagnosisIcdList?.map(storedDiagnosis));
     this.lines = new KeyedList(prescription.list);
-    this.#atFirst = this.contents;
   }
 
   get isChanged(): boolean {
-    return this.contents.some((entries, position) => entries !== this.#atFirst[position]);
+    return this.diagnoses.isChanged || this.lines.isChanged;
   }
 
   /** Gives the server's answer; nothing when it has been told why there is none. */
@@ -36,9 +34,5 @@ export class MedicineEditAndSignBloc {
     const { serviceOrderId = 0, patientAccountId = 0, patientId = 0, id } = this.prescription;
     const body = { serviceOrderId, patientAccountId, patientId, id, status, diagnosisIcdList: this.diagnoses.values, list: this.lines.values };
     return ask(() => new PrescriptionManagerRepository().submit(body), { loading: true });
-  }
-
-  private get contents(): readonly unknown[] {
-    return [this.diagnoses.entries, this.lines.entries];
   }
 }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { MedicineSearchItemModel } from '@/api_repository/models';
+import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
 import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
 import { AddDrugButton } from '@/base_business/prescriptions/AddDrugButton';
@@ -32,6 +33,7 @@ const events = operationEvents.herbs;
 export const HerbalFields = observer(function HerbalFields({ lines, serviceOrderId = 0, submitText, onSubmit }: Props) {
   const form = useOwned(() => new HerbalForm(lines));
   const { herbs, herb } = form;
+  useUnsavedChanges(() => form.isChanged);
   const note = (event: OperationEvent) => MobClickAgentHelper.onEvent(serviceOrderId, 0, event);
   useEffect(() => {
     MobClickAgentHelper.onEvent(serviceOrderId, 0, events.tab);

@@ -4,6 +4,7 @@ import { MedicineSearchItemModel, type ChildrenBean, type ProcessTypeModel } fro
 import { decoctedAsOrdered } from '@/base_business/prescriptions/drugTexts';
 import { ask } from '@/core/ask';
 import { KeyedList } from '@/core/list';
+import { stringifyJson } from '@/core/records';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
@@ -35,6 +36,8 @@ export class HerbalForm {
   boilCode: string | undefined;
   boilName: string | undefined;
 
+  readonly #atFirst: string;
+
   constructor(lines: Herb[] = []) {
     const [first] = lines;
     const last = lines.at(-1);
@@ -46,6 +49,7 @@ export class HerbalForm {
     this.days = new TextEditingController(String(first?.medicationCycle ?? ''));
     this.boilCode = last?.boilCode;
     this.boilName = last?.boilName;
+    this.#atFirst = stringifyJson(this.lines);
     makeObservable(this, {
       processTypes: observableRef,
       herb: observableRef,
@@ -116,6 +120,10 @@ export class HerbalForm {
     this.processTypes = types;
     const first = types.data?.[0]?.children?.[0];
     if (first && !keepsChoice) this.process(first);
+  }
+
+  get isChanged(): boolean {
+    return !!this.herb || stringifyJson(this.lines) !== this.#atFirst;
   }
 
   /** What is still missing. */

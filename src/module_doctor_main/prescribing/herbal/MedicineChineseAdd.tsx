@@ -1,5 +1,5 @@
 import type { MedicineSearchItemModel } from '@/api_repository/models';
-import { useRoute } from '@/core/navigation';
+import { nav, useRoute } from '@/core/navigation';
 import { NvrAppBar } from '@/ui_kit';
 import { HerbalFields } from './HerbalFields';
 
@@ -12,7 +12,7 @@ export function MedicineChineseAdd({ medicineDataList }: HerbListArguments) {
   const route = useRoute<MedicineSearchItemModel[]>();
   return (
     <div className="prescription-page">
-      {NvrAppBar.getTitleAppBarNormal({ title: '添加药品' })}
+      {NvrAppBar.getTitleAppBarNormal({ title: '添加药品', onBackClickCallback: () => nav.back() })}
       <HerbalFields lines={medicineDataList} submitText="保存" onSubmit={route.close} />
     </div>
   );

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import type { OrderItemEntity, PatientEntity } from '@/api_repository/models';
-import { DoctorHelper } from '@/base_business/DoctorHelper';
-import { prescriptionKinds } from '@/base_business/doctor_profile/prescriptionKinds';
+import { doctorsKinds } from '@/base_business/doctor_profile/doctorProfile';
 import { PrescriptionType } from '@/base_business/enumerations';
-import { nav } from '@/core/navigation';
-import { NvrAppBar } from '@/ui_kit';
+import { nav, useRoute } from '@/core/navigation';
+import { TitleWidget } from '@/ui_kit';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
 import { MedicineSuggest } from '../drug_line/MedicineSuggest';
 import { TabPrescriptionAddChineseMedicinePage } from '../herbal/TabPrescriptionAddChineseMedicinePage';
@@ -16,17 +15,17 @@ export interface PrescribingArguments {
 
 /** Starts a prescription in a consultation, with a tab for each kind that the doctor may prescribe. */
 export function PagePrescriptionAddMedicine({ patientEntity: patient, orderItemEntity: order }: PrescribingArguments) {
-  const [kinds] = useState(() => {
-    const types = DoctorHelper.getPrescriptionType();
-    return prescriptionKinds.filter(({ type }) => types.includes(type));
-  });
+  const route = useRoute();
+  const [kinds] = useState(doctorsKinds);
   const [selected, setSelected] = useState(0);
 
-  const openTemplates = () => {
+  const openTemplates = async () => {
     const kind = kinds[selected];
     if (!kind) return;
     const { patientAccountId = 0, patientId = 0 } = patient;
-    void nav.push('/pageMyRpBox', { patientAccountId, patientId, serviceOrderId: order.id ?? 0, type: 1, cateCode: kind.categoryCode });
+    const consultation = { patientAccountId, patientId, serviceOrderId: order.id ?? 0 };
+    const written = await nav.push('/pageMyRpBox', { ...consultation, type: 1, cateCode: kind.categoryCode });
+    if (written !== undefined) void nav.replace('/page_medicine_detail_edit', written, route);
   };
   const tabs = kinds.map(({ type, tabLabel }) => {
     const isHerbal = type === PrescriptionType.chinese_medicine;
@@ -40,7 +39,7 @@ export function PagePrescriptionAddMedicine({ patientEntity: patient, orderItemE
 
   return (
     <div className="prescription-page">
-      {NvrAppBar.getTitleAppBarNormalRight(openTemplates, '常用处方', '开处方')}
+      <TitleWidget title="开处方" rightText="常用处方" rightCallback={() => void openTemplates()} onBackClickCallback={() => nav.back()} />
       <TabPages tabs={tabs} onSelected={setSelected} />
     </div>
   );

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { prescriptionApi } from '@/api_repository';
 import type { MedicineSuggestContentModel, MedicineSuggestModel } from '@/api_repository/models';
-import { DoctorHelper } from '@/base_business/DoctorHelper';
-import { PrescriptionType } from '@/base_business/enumerations';
 import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
 import { operationEvents } from '@/base_business/operation_log/operationEvents';
 import { DiagnosisCard } from '@/base_business/prescriptions/DiagnosisCard';
@@ -11,6 +9,7 @@ import { HerbalRecipe } from '@/base_business/prescriptions/HerbalRecipe';
 import { ask } from '@/core/ask';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { NvrAppBar, WidgetButton } from '@/ui_kit';
+import { usageWordOf } from '../drug_line/usages';
 import { DoctorCard } from '../paper/DoctorCard';
 import { isHerbal } from '../paper/isHerbal';
 import { openSigning } from '../paper/openSigning';
@@ -58,11 +57,7 @@ function Paper({ prescription, isPlan }: { prescription: MedicineSuggestContentM
       {isHerbal(prescription) && list.length > 0 && <HerbalRecipe herbs={lines} />}
       {!isHerbal(prescription) &&
         lines.map(({ key, value }) => (
-          <DrugLineCard
-            key={key}
-            line={value}
-            usageWord={DoctorHelper.getMedicineType(value) === Number(PrescriptionType.western_medicine) ? '服药' : '用药'}
-          />
+          <DrugLineCard key={key} line={value} usageWord={usageWordOf(value)} />
         ))}
       {description && (
         <section className="prescription-card">

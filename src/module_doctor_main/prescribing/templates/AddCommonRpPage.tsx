@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { PrescriptionManagerRepository } from '@/api_repository';
+import type { CommonRpBodyItemModel, MedicineSearchItemModel } from '@/api_repository/models';
+import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { AddDrugButton } from '@/base_business/prescriptions/AddDrugButton';
+import { DiagnosisCard } from '@/base_business/prescriptions/DiagnosisCard';
+import { pickDiagnosis } from '@/base_business/prescriptions/diagnoses';
+import { HerbalRecipe } from '@/base_business/prescriptions/HerbalRecipe';
+import { ask } from '@/core/ask';
+import { useOwned } from '@/core/bloc';
+import { KeyedList } from '@/core/list';
+import { nav, useRoute } from '@/core/navigation';
+import { wholeNumber } from '@/core/utils/wholeNumber';
+import { NvrAppBar, ToastUtil, WidgetButton } from '@/ui_kit';
+import { DrugLines } from '../editor/DrugLines';
+import { RpHeading } from '../paper/RpHeading';
+
+export interface TemplateArguments {
+  /** The template to change; none for a new one. */
+  argsRpData?: CommonRpBodyItemModel;
+  cateCode: string;
+}
+
+const repository = new PrescriptionManagerRepository();
+
+/** Writes down what the doctor often prescribes. */
+export const AddCommonRpPage = observer(function AddCommonRpPage({ argsRpData: template, cateCode }: TemplateArguments) {
+  const route = useRoute();
+  const diagnoses = useOwned(() => new KeyedList(template?.diseaseRespList));
+  const lines = useOwned(() => new KeyedList(template?.drugTemplateRespList));
+  const leave = useUnsavedChanges(() => diagnoses.isChanged || lines.isChanged);
+  const isHerbal = cateCode === '002';
+
+  const addDiagnosis = async () => {
+    const diagnosis = await pickDiagnosis();
+    if (diagnosis) diagnoses.add(diagnosis);
+  };
+  const editHerbs = async () => {
+    const args = { prescriptionType: wholeNumber(cateCode), medicineDataList: lines.values };
+    const herbs = await nav.push<MedicineSearchItemModel[]>('/page_medicine_chinese_add', args);
+    if (herbs) lines.reset(herbs);
+  };
+  const save = async () => {
+    if (diagnoses.length === 0) return ToastUtil.show('请添加诊断');
+    if (lines.length === 0) return ToastUtil.show('请添加药品');
+    const content = [diagnoses.values, lines.values, cateCode] as const;
+    const answer = await ask(
+      () => (template ? repository.prescriptionTemplateEdit(template.id ?? 0, ...content) : repository.prescriptionTemplateAdd(...content)),
+      { loading: true },
+    );
+    if (!answer) return;
+    ToastUtil.show('保存成功');
+    route.close();
+  };
+
+  return (
+    <div className="prescription-page">
+      {NvrAppBar.getTitleAppBarNormal({ title: '添加常用处方', onBackClickCallback: leave })}
+      <main className="prescription-body">
+        <DiagnosisCard diagnoses={diagnoses.entries} onAdd={() => void addDiagnosis()} onDelete={(key) => diagnoses.remove(key)} />
+        <RpHeading isHerbal={isHerbal} firstHerb={lines.values[0]} />
+        {isHerbal && lines.length > 0 && <HerbalRecipe herbs={lines.entries} />}
+        {isHerbal ? <AddDrugButton onTap={() => void editHerbs()} /> : <DrugLines lines={lines} categoryCode={cateCode} isTemplate />}
+        <div className="prescription-submit">{WidgetButton.getBtnOldNormal(() => void save(), '保存')}</div>
+      </main>
+    </div>
+  );
+});

@@ -1,0 +1,29 @@
+import { PrescriptionManagerRepository } from '@/api_repository';
+import type { CommonRpBodyItemModel } from '@/api_repository/models';
+import { ask } from '@/core/ask';
+import { useRoute } from '@/core/navigation';
+import { NvrAppBar } from '@/ui_kit';
+import { MyRpHomeTabPage } from './MyRpHomeTabPage';
+
+export interface TemplateBoxArguments {
+  patientAccountId: number;
+  patientId: number;
+  serviceOrderId: number;
+  cateCode: string;
+}
+
+/** The doctor's templates for a consultation. Closes with the prescription that he made from one, for its opener to go on with. */
+export function PageMyRpBox({ cateCode, patientAccountId, patientId, serviceOrderId }: TemplateBoxArguments) {
+  const route = useRoute<unknown>();
+  const use = async ({ id: templateId = 0 }: CommonRpBodyItemModel) => {
+    const order = { patientAccountId, patientId, serviceOrderId, templateId };
+    const answer = await ask(() => new PrescriptionManagerRepository().createTemplatePrescriptionOrder(order), { loading: true });
+    if (answer) route.close(answer.data ?? '');
+  };
+  return (
+    <div className="prescription-page">
+      {NvrAppBar.getTitleAppBarNormal({ title: '药箱管理' })}
+      <MyRpHomeTabPage categoryCode={cateCode} onUse={(template) => void use(template)} />
+    </div>
+  );
+}

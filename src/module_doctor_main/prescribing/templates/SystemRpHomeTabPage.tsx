@@ -1,0 +1,22 @@
+import { PrescriptionManagerRepository } from '@/api_repository';
+import type { CommonSystemRpBodyItemModel } from '@/api_repository/models';
+import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { TemplateCard } from './TemplateCard';
+import { useRecords } from './useRecords';
+
+interface Props {
+  categoryCode: string;
+  onPick?: (template: CommonSystemRpBodyItemModel) => void;
+}
+
+/** The templates that the platform offers. */
+export function SystemRpHomeTabPage({ categoryCode, onPick }: Props) {
+  const templates = useRecords((page) => new PrescriptionManagerRepository().prescriptionSystemTemplateList(page, categoryCode));
+  return (
+    <PagedListView list={templates}>
+      {(template) => (
+        <TemplateCard key={template.id} template={template} categoryCode={categoryCode} onTap={onPick && (() => onPick(template))} />
+      )}
+    </PagedListView>
+  );
+}

@@ -1,0 +1,43 @@
+import type { Page } from '@playwright/test';
+import type { Hospital } from '../hospital/Hospital';
+import { settled } from './fixture';
+import { push, start } from './sources';
+
+const inquiry = 3001;
+
+/** Opens the prescribing page from the chat of an order whose record is signed. The pharmacist takes his time. */
+export async function startPrescription(page: Page, hospital: Hospital): Promise<void> {
+  hospital.data.rooms.answerAfterMs = Infinity;
+  hospital.data.prescriptions.reviewAfterMs = Infinity;
+  const order = hospital.data.orders.find(({ id }) => id === inquiry)!;
+  order.caseHistoryState = 2;
+  await start(page, hospital);
+  await push(page, '/page_chat', { orderItemEntity: order, showType: 0 });
+  await page.getByRole('button', { name: '更多' }).click();
+  await page.getByRole('button', { name: '开处方' }).click();
+}
+
+export const shown = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
+export const tap = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name }).click();
+export const goBack = (page: Page) => tap(page, '返回');
+
+export async function find(page: Page, text: string, result = text): Promise<void> {
+  await shown(page).getByRole('searchbox').fill(text);
+  await shown(page).getByRole('listitem').filter({ hasText: result }).first().click();
+  await settled(page);
+}
+
+export async function choose(page: Page, row: string | RegExp, option: string): Promise<void> {
+  await tap(page, row);
+  await page.getByRole('option', { name: option }).click();
+}
+
+export async function count(page: Page, row: string, times: number): Promise<void> {
+  const more = shown(page).getByRole('group', { name: row }).getByRole('button', { name: '增加' });
+  for (let time = 0; time < times; time++) await more.click();
+}
+
+export async function diagnose(page: Page, illness: string): Promise<void> {
+  await tap(page, '+ 添加');
+  await find(page, illness);
+}
