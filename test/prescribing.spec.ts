@@ -1,0 +1,153 @@
+import type { Page } from '@playwright/test';
+import type { Hospital } from '../hospital/Hospital';
+import { settled } from './fixture';
+import { expect, push, start, test } from './sources';
+
+const inquiry = 3001;
+
+/** Opens the prescribing page from the chat of an order whose record is signed. The pharmacist takes his time. */
+async function startPrescription(page: Page, hospital: Hospital): Promise<void> {
+  hospital.data.rooms.answerAfterMs = Infinity;
+  hospital.data.prescriptions.reviewAfterMs = Infinity;
+  const order = hospital.data.orders.find(({ id }) => id === inquiry)!;
+  order.caseHistoryState = 2;
+  await start(page, hospital);
+  await push(page, '/page_chat', { orderItemEntity: order, showType: 0 });
+  await page.getByRole('button', { name: '更多' }).click();
+  await page.getByRole('button', { name: '开处方' }).click();
+}
+
+const shown = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
+const tap = async (page: Page, name: string) => {
+  await settled(page);
+  await shown(page).getByRole('button', { name }).click();
+};
+/** On the web page in sight. */
+const tapInWeb = async (page: Page, name: string) => {
+  await settled(page);
+  await shown(page).frameLocator('iframe').getByRole('button', { name }).click();
+};
+const goBack = (page: Page) => tap(page, '返回');
+const drugCard = (page: Page, name: string) => shown(page).locator('.drug-card').filter({ hasText: name });
+
+async function find(page: Page, text: string, result = text): Promise<void> {
+  await shown(page).getByRole('searchbox').fill(text);
+  await shown(page).getByRole('listitem').filter({ hasText: result }).first().click();
+}
+
+async function choose(page: Page, row: string, option: string): Promise<void> {
+  await tap(page, row);
+  await page.getByRole('option', { name: option }).click();
+}
+
+async function count(page: Page, row: string, times: number): Promise<void> {
+  await settled(page);
+  const more = shown(page).getByRole('group', { name: row }).getByRole('button', { name: '增加' });
+  for (let time = 0; time < times; time++) await more.click();
+}
+
+async function fillIn(page: Page, drug: string, { amount = 1, dose = 1 } = {}): Promise<void> {
+  await tap(page, '药品名');
+  await find(page, drug);
+  await count(page, '数量', amount - 1);
+  await count(page, '每次剂量', dose - 1);
+  await choose(page, '频次', '每日两次');
+  await choose(page, '服药方法', '饭后服药');
+  await shown(page).getByRole('textbox', { name: '服药周期' }).fill('014');
+  await tap(page, '下一步');
+}
+
+async function diagnose(page: Page, illness: string): Promise<void> {
+  await tap(page, '+ 添加');
+  await find(page, illness);
+}
+
+/** What the hospital has of the newest prescription, as the doctor means it. */
+const written = (hospital: Hospital) => {
+  const { status, diagnosisIcdList, list } = hospital.data.prescriptions.all.at(-1)!;
+  return {
+    status,
+    diagnoses: diagnosisIcdList.map(({ diseaseDesc }) => diseaseDesc),
+    lines: list.map(({ drugName, drugAmount, perDosage, frequency, drugUsage, medicationCycle }) =>
+      [drugName, drugAmount, perDosage, frequency, drugUsage, medicationCycle].join(' '),
+    ),
+  };
+};
+
+test('a prescription goes from the chat to the pharmacist exactly as the doctor wrote it', async ({ page, hospital }) => {
+  await startPrescription(page, hospital);
+  await fillIn(page, '缬沙坦胶囊', { amount: 3, dose: 2 });
+  await tap(page, '添加用药信息');
+  await fillIn(page, '呋塞米片');
+  await tap(page, '处方签名');
+  await expect(page.getByText('请选择诊断结果')).toBeVisible();
+  await diagnose(page, '原发性高血压');
+  await tap(page, '处方签名');
+  await tapInWeb(page, '确认签名');
+
+  await expect(shown(page).getByRole('heading', { name: '处方详情' })).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('王建国')).toBeVisible();
+  await goBack(page);
+  await expect(shown(page).getByText('药师审核')).toBeVisible();
+  expect(written(hospital)).toEqual({
+    status: 3,
+    diagnoses: ['原发性高血压'],
+    lines: ['缬沙坦胶囊 3 2 每日两次 饭后服药 14', '呋塞米片 1 1 每日两次 饭后服药 14'],
+  });
+});
+
+test('a rejected prescription is corrected, and only where the doctor changed it', async ({ page, hospital }) => {
+  const rejected = hospital.data.prescriptions.all.at(-1)!;
+  rejected.list[0]!.perDosage = '0.5';
+  const [statin, other] = rejected.list.map((line) => ({ ...line }));
+  await start(page, hospital);
+  await push(page, '/page_prescription_service_list_for_doctor', undefined);
+  const cards = shown(page).getByRole('article');
+  await expect(cards).toHaveCount(3);
+  await cards.filter({ hasText: rejected.refusedReason }).getByRole('button', { name: '立即修改' }).click();
+  await tapInWeb(page, '修改处方');
+
+  await drugCard(page, statin!.drugName).click();
+  await expect(shown(page).getByRole('group', { name: '每次剂量' })).toContainText('0.5');
+  await count(page, '数量', 1);
+  await tap(page, '下一步');
+  await expect(drugCard(page, statin!.drugName)).toContainText('x3');
+  // Opened and left again, a line is as it was.
+  await drugCard(page, other!.drugName).click();
+  await count(page, '数量', 5);
+  await goBack(page);
+  await expect(drugCard(page, other!.drugName)).toContainText('x1');
+
+  await tap(page, '提交处方');
+  await tapInWeb(page, '确认签名');
+  await expect(shown(page).getByRole('heading', { name: '处方详情' })).toBeVisible();
+  expect(rejected.list).toMatchObject([{ ...statin, drugAmount: 3 }, other]);
+  await goBack(page);
+  await expect(cards).toHaveCount(2);
+});
+
+test('a submission that fails leaves everything on the page', async ({ page, hospital }) => {
+  await startPrescription(page, hospital);
+  hospital.api.answerNext('prescriptionOrder/createPrescriptionOrder', { status: 500 });
+  await fillIn(page, '缬沙坦胶囊', { amount: 2 });
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await tap(page, '下一步');
+  await diagnose(page, '水肿');
+
+  const submission = 'prescriptionOrder/submitPrescriptionOrder';
+  hospital.api.answerNext(submission, { status: 500 });
+  await tap(page, '处方签名');
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  hospital.api.answerNext(submission, { code: 1, msg: '系统繁忙' });
+  await tap(page, '处方签名');
+  await expect(page.getByText('系统繁忙')).toBeVisible();
+  await expect(drugCard(page, '缬沙坦胶囊')).toContainText('x2');
+
+  // Neither the arrow nor the back key drops it without a question.
+  await page.goBack();
+  await page.getByRole('dialog').getByRole('button', { name: '取消' }).click();
+  await goBack(page);
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
+  await expect(shown(page).getByText('继续编辑')).toBeVisible();
+  expect(written(hospital)).toEqual({ status: 0, diagnoses: ['水肿'], lines: ['缬沙坦胶囊 2 1 每日两次 饭后服药 14'] });
+});
