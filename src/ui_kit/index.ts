@@ -9,6 +9,7 @@ export { TitleWidget } from './bars/TitleWidget';
 export { CommonButton } from './buttons/CommonButton';
 export { WidgetButton } from './buttons/WidgetButton';
 export { CheckBoxCommonManyWidget, CheckBoxCommonWidget, CheckBoxWithValue, CommonRadio, CommonTags } from './choices/checkBoxes';
+export { Switch } from './choices/Switch';
 export { CommonDialog } from './dialogs/CommonDialog';
 export { WidgetDialog } from './dialogs/WidgetDialog';
 export { Captcha } from './fields/Captcha';

@@ -12,6 +12,8 @@ interface Props<T, A extends Answer> {
   /** For pages that load more than the list when it is pulled. */
   refresh?: () => Promise<boolean>;
   loadMore?: () => Promise<boolean>;
+  /** The list comes whole and is loaded by its page: there is nothing to pull. */
+  isWhole?: boolean;
   /** In place of an empty list. */
   placeholder?: ReactNode;
   /** Of the box around the items, in place of cards with space between them. */
@@ -22,10 +24,11 @@ interface Props<T, A extends Answer> {
 
 /** A list that is pulled down to refresh and grows at its end; says so when it is empty, and offers a retry without a network. */
 export const PagedListView = observer(function PagedListView<T, A extends Answer>(props: Props<T, A>) {
-  const { list, refresh = list.refresh, loadMore = list.loadMore, placeholder = <PageCommonEmpty />, className = 'paged-list-items', children } = props;
+  const { list, refresh = list.refresh, loadMore = list.loadMore, isWhole = false, children } = props;
+  const { placeholder = <PageCommonEmpty />, className = 'paged-list-items' } = props;
   const { items, status, complaint, hasMore } = list;
   return (
-    <RefreshList list={{ refresh, loadMore, hasMore }}>
+    <RefreshList list={isWhole ? {} : { refresh, loadMore, hasMore }}>
       {items.length > 0 && <div className={className}>{items.map(children)}</div>}
       {items.length === 0 && status !== 'initial' && (
         <div className="paged-list-placeholder">{complaint === networkText ? <PageCommonRetry onRetry={() => void refresh()} /> : placeholder}</div>

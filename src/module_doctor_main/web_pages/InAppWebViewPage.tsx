@@ -1,9 +1,9 @@
 import { useWebPage } from '@/base_business/web_view/useWebPage';
+import { WebPageFrame } from '@/base_business/web_view/WebPageFrame';
 import { WebView } from '@/base_business/web_view/WebView';
 import { useRoute } from '@/core/navigation';
 import { decideNavigation } from './questionnaire';
 import { titleIn } from './titleIn';
-import { WebPageFrame } from './WebPageFrame';
 import type { WebPageArguments } from './WebViewPage';
 
 /** A web page that knows the phone's browser and the app by the user agent, and is named by its address. */

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { prescriptionApi } from '@/api_repository';
 import { useWebPage } from '@/base_business/web_view/useWebPage';
+import { WebPageFrame } from '@/base_business/web_view/WebPageFrame';
 import { WebView } from '@/base_business/web_view/WebView';
 import { ask, complaintOf, outcomeOf } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
@@ -8,7 +9,6 @@ import { nav, useRoute } from '@/core/navigation';
 import { ToastUtil } from '@/ui_kit';
 import { isInteger, objectIn } from './messages';
 import { decideNavigation } from './questionnaire';
-import { WebPageFrame } from './WebPageFrame';
 
 export interface WebPageArguments {
   url: string;

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { CommonManagerRepository } from '@/api_repository';
+import { WebPageFrame } from '@/base_business/web_view/WebPageFrame';
 import { WebView } from '@/base_business/web_view/WebView';
 import { outcomeOf } from '@/core/ask';
 import { useRoute } from '@/core/navigation';
 import { LoadingBox } from '@/core/overlay';
 import { WidgetButton } from '@/ui_kit';
-import { WebPageFrame } from './WebPageFrame';
+import './web-pages.css';
 
 export interface AttachmentArguments {
   /** The attachment itself, a Word or PDF file. */

@@ -3,11 +3,11 @@ import { DoctorHelper } from '@/base_business/DoctorHelper';
 import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
 import type { SigningArguments } from '@/base_business/signing/signing';
 import { useWebPage } from '@/base_business/web_view/useWebPage';
+import { WebPageFrame } from '@/base_business/web_view/WebPageFrame';
 import { WebView } from '@/base_business/web_view/WebView';
 import { logger } from '@/core/log/logger';
 import { useRoute } from '@/core/navigation';
 import { isAndroid } from '@/platform/platform';
-import { WebPageFrame } from './WebPageFrame';
 
 /** Its signing includes a recorded video. */
 const employmentAgreement = '互联网医院聘用协议';

@@ -8,6 +8,8 @@ interface CommonTextFieldProps {
   height: string | number;
   width: string | number;
   hint: string;
+  /** What a screen reader calls the field. */
+  label?: string;
   hintStyle: { color: string; fontSize: string | number };
   fillColor: string;
   borderColor: string;
@@ -18,7 +20,7 @@ interface CommonTextFieldProps {
 
 /** A boxed one-line input. */
 export function CommonTextField(props: CommonTextFieldProps) {
-  const { controller, height, width, hint, hintStyle, fillColor, borderColor, maxLength = 100, keyboardType, inputFormatters } = props;
+  const { controller, height, width, hint, label = hint, hintStyle, fillColor, borderColor, maxLength = 100, keyboardType, inputFormatters } = props;
   const { color, fontSize } = hintStyle;
   const hintVariables = { '--hint-color': color, '--hint-size': typeof fontSize === 'number' ? `${fontSize}px` : fontSize };
   return (
@@ -30,7 +32,7 @@ export function CommonTextField(props: CommonTextFieldProps) {
       inputMode={keyboardType}
       maxLength={maxLength}
       placeholder={hint}
-      aria-label={hint}
+      aria-label={label}
     />
   );
 }

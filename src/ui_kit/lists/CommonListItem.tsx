@@ -1,6 +1,7 @@
 import type { CSSProperties, HTMLAttributes, ReactElement, ReactNode } from 'react';
 import { H, S, W } from '@/core/screen';
 import { CheckBoxWithValue } from '../choices/checkBoxes';
+import { Switch } from '../choices/Switch';
 import type { TextEditingController } from '../fields/TextEditingController';
 import { formattersOf, TextInput } from '../fields/TextInput';
 import { NetworkPicture } from '../pictures/NetworkPicture';
@@ -239,7 +240,7 @@ export class CommonListItem {
     return (
       <label className="list-item list-item-white" style={{ height: 48, padding: `12px ${W(16)}` }}>
         <span className="list-item-grow">Nuvarel通知</span>
-        <input type="checkbox" role="switch" className="list-item-switch" checked={value} onChange={(event) => onToggle(event.target.checked)} />
+        <Switch value={value} onToggle={onToggle} />
       </label>
     );
   }

@@ -2,7 +2,7 @@ import { OrderItemEntity, type PatientEntity, type PatientServiceEntity } from '
 import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
 import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
-import { AnswerView } from '../AnswerView';
+import { AnswerView } from '@/base_business/answers/AnswerView';
 import { HistoryCard, type Kind } from '../HistoryCard';
 import { PatientServiceCubit } from '../patientCubits';
 

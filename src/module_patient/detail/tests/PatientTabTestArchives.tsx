@@ -2,7 +2,7 @@ import type { PatientEntity } from '@/api_repository/models';
 import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
 import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
-import { AnswerView } from '../AnswerView';
+import { AnswerView } from '@/base_business/answers/AnswerView';
 import { HistoryCard } from '../HistoryCard';
 import { PatientTestCubit } from '../patientCubits';
 import { isAnxietyTest } from './isAnxietyTest';

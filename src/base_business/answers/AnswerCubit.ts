@@ -1,14 +1,17 @@
-import { Status } from '@/base_business/enumerations';
 import { complaintOf, networkText, outcomeOf, type Answer } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
 import { overlay } from '@/core/overlay';
+import { Status } from '../enumerations';
 
 export interface AnswerState<A> {
   readonly status: Status;
   readonly answer?: A;
 }
 
-/** What a view shows of one request. A refusal leaves it as it was; only a lost connection is worth another try. */
+/**
+ * What a view shows of one request. Asked again, it keeps the last answer until there is a newer one. Only a lost connection
+ * is worth another try.
+ */
 export class AnswerCubit<A extends Answer> extends Cubit<AnswerState<A>> {
   constructor(private readonly call: () => Promise<A>) {
     super({ status: Status.initial });
@@ -22,6 +25,6 @@ export class AnswerCubit<A extends Answer> extends Cubit<AnswerState<A>> {
     }
     const complaint = complaintOf(outcome);
     overlay.showToast(complaint);
-    if (complaint === networkText) this.emit({ status: Status.error });
+    if (complaint === networkText) this.emit({ ...this.state, status: Status.error });
   }
 }

@@ -1,9 +1,10 @@
 import { useEffect, type ReactNode } from 'react';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
-import { Status } from '@/base_business/enumerations';
 import type { Answer } from '@/core/ask';
 import { useBlocState } from '@/core/bloc';
+import { PageCommonRetry } from '../empty/PageCommonRetry';
+import { Status } from '../enumerations';
 import type { AnswerCubit } from './AnswerCubit';
+import './answers.css';
 
 interface Props<A extends Answer> {
   cubit: AnswerCubit<A>;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useBackHandler } from '@/core/navigation';
 import { TitleWidget } from '@/ui_kit';
-import './web-pages.css';
+import './web-page-frame.css';
 
 interface Props {
   title: string;
