@@ -6,8 +6,8 @@ import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { KeyboardConfig, NvrAppBar } from '@/ui_kit';
 import { DrugLineFields } from './DrugLineFields';
-import { DrugLineForm } from './DrugLineForm';
-import { usageOf } from './usages';
+import { DrugLineForm } from '@/base_business/prescriptions/drug_line/DrugLineForm';
+import { usageOf } from '@/base_business/prescriptions/drug_line/usages';
 
 export interface MedicineAddArguments {
   /** The line to change; none for a new one. */

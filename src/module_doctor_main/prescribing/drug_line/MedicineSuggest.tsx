@@ -6,8 +6,8 @@ import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { createPrescription } from '../start/createPrescription';
 import { DrugLineFields } from './DrugLineFields';
-import { DrugLineForm } from './DrugLineForm';
-import { usageOf } from './usages';
+import { DrugLineForm } from '@/base_business/prescriptions/drug_line/DrugLineForm';
+import { usageOf } from '@/base_business/prescriptions/drug_line/usages';
 
 interface Props {
   patient: PatientEntity;

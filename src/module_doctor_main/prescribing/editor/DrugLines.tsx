@@ -4,11 +4,11 @@ import { PrescriptionType } from '@/base_business/enumerations';
 import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
 import { AddDrugButton } from '@/base_business/prescriptions/AddDrugButton';
 import { DrugLineCard } from '@/base_business/prescriptions/DrugLineCard';
+import { usageWordOf } from '@/base_business/prescriptions/drug_line/usages';
 import type { Keyed, KeyedList } from '@/core/list';
 import { nav } from '@/core/navigation';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { SwipeRow, SwipeRows, ToastUtil } from '@/ui_kit';
-import { usageWordOf } from '../drug_line/usages';
 
 interface Props {
   lines: KeyedList<MedicineSearchItemModel>;

@@ -8,7 +8,7 @@ import { stringifyJson } from '@/core/records';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
-import { writtenDose } from '../drug_line/DrugLineForm';
+import { writtenDose } from '@/base_business/prescriptions/drug_line/DrugLineForm';
 
 type Herb = MedicineSearchItemModel;
 

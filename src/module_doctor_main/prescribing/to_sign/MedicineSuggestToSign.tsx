@@ -5,11 +5,11 @@ import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgent
 import { operationEvents } from '@/base_business/operation_log/operationEvents';
 import { DiagnosisCard } from '@/base_business/prescriptions/DiagnosisCard';
 import { DrugLineCard } from '@/base_business/prescriptions/DrugLineCard';
+import { usageWordOf } from '@/base_business/prescriptions/drug_line/usages';
 import { HerbalRecipe } from '@/base_business/prescriptions/HerbalRecipe';
 import { ask } from '@/core/ask';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { NvrAppBar, WidgetButton } from '@/ui_kit';
-import { usageWordOf } from '../drug_line/usages';
 import { DoctorCard } from '../paper/DoctorCard';
 import { isHerbal } from '../paper/isHerbal';
 import { openSigning } from '../paper/openSigning';
