@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, pullDown, swipe, test } from './fixture';
+import { expect, openAs, pullDown, settled, swipe, test } from './fixture';
 
 /** Opens the orders of a service of the home tab. */
 async function openOrders(page: Page, hospital: Hospital, service: '在线问诊' | '视频问诊' | '在线咨询'): Promise<void> {
@@ -44,15 +44,20 @@ test('where the hospital asks for a face check, only a passed one accepts the or
   hospital.data.signing.faceChecks.add(1001);
   await openOrders(page, hospital, '视频问诊');
   await tab(page, '问诊中').click();
-  const face = page.frameLocator('iframe');
+  const answerFace = async (name: string) => {
+    const button = page.frameLocator('iframe').getByRole('button', { name });
+    await expect(button).toBeVisible();
+    await settled(page);
+    await button.click();
+  };
 
   await accept(page, '欧阳婉清');
-  await face.getByRole('button', { name: '无法识别' }).click();
+  await answerFace('无法识别');
   await expect(page.getByText('活体识别失败，请重试')).toBeVisible();
   expect(accepted(hospital)).toHaveLength(0);
 
   await accept(page, '欧阳婉清');
-  await face.getByRole('button', { name: '开始识别' }).click();
+  await answerFace('开始识别');
   await expect.poll(() => accepted(hospital).length).toBe(1);
   await expect(page.locator('iframe')).toHaveCount(0);
   await expect(pages(page)).toHaveCount(3);

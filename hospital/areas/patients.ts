@@ -16,7 +16,10 @@ function soundOf(name: string): string {
 }
 
 const inOrder = (patients: Patient[]) =>
-  patients.toSorted((a, b) => (soundOf(a.patientName) < soundOf(b.patientName) ? -1 : 1));
+  patients
+    .map((patient) => ({ patient, sound: soundOf(patient.patientName) }))
+    .sort((a, b) => (a.sound < b.sound ? -1 : 1))
+    .map(({ patient }) => patient);
 const sectionOf = ({ patientName }: Patient) => /^[a-z]/i.exec(soundOf(patientName))?.[0].toUpperCase() ?? '#';
 
 /** A patient as the doctor API tells of him. */

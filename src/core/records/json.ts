@@ -8,7 +8,8 @@ export type JsonObject = { [key: string]: Json };
 
 const keyOrder = new WeakMap<object, string[]>();
 
-const unsafeNumber = /\d{16}/;
+/** A number stands at the start, or after one of these; the digits of an identity number stand in quotes. */
+const unsafeNumber = /(?:^|[[:,])\s*-?\d{16}/;
 const numericKey = /"\d+"\s*:/;
 const token = /"(?:[^"\\]|\\.)*"(\s*:)?|-?\d+(?:\.\d+)?(?:[eE][+-]?\d+)?/g;
 

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
+import { passMovements } from './passMovements';
 
 /**
  * Lets the head of a page of tabs roll away while a list below it scrolls on, and come back with the first scroll
@@ -14,7 +15,7 @@ export function useRollingHeader() {
   }, []);
 
   useEffect(() => {
-    const header = head.current!.querySelector('.tab-pages-header');
+    const header = head.current!.querySelector<HTMLElement>('.tab-pages-header');
     const pages = head.current!.parentElement!;
     if (!header) return;
     const positions = new WeakMap<Element, number>();
@@ -24,13 +25,15 @@ export function useRollingHeader() {
       const position = Math.max(0, Math.min(list.scrollTop, list.scrollHeight - list.clientHeight));
       const moved = position - (positions.get(list) ?? 0);
       positions.set(list, position);
-      roll(Math.min(Math.max(0, rolled.current + moved), position, header.clientHeight));
+      roll(Math.min(Math.max(0, rolled.current + moved), position, header.offsetHeight));
     };
     const measure = new ResizeObserver(() => pages.style.setProperty('--head-height', `${head.current!.offsetHeight}px`));
     measure.observe(head.current!);
+    const letPass = passMovements(head.current!, () => pages.querySelector('.tab-pages-page:not([inert]) .refresh-list'));
     pages.addEventListener('scroll', follow, { capture: true, passive: true });
     return () => {
       measure.disconnect();
+      letPass();
       pages.removeEventListener('scroll', follow, { capture: true });
     };
   }, [roll]);

@@ -1,0 +1,182 @@
+import type { Page } from '@playwright/test';
+import type { Hospital } from '../hospital/Hospital';
+import { expect, openAs, settled, test } from './fixture';
+
+async function openPatients(page: Page, hospital: Hospital): Promise<void> {
+  await openAs(page, hospital);
+  await page.getByRole('button', { name: '我的患者' }).click();
+}
+
+const pages = (page: Page) => page.locator('.route-page[data-leaving=false]');
+const top = (page: Page) => pages(page).last();
+const goBack = (page: Page) => top(page).getByRole('button', { name: '返回' }).click();
+const patient = (page: Page, name: string) => top(page).locator('.patient-row').filter({ hasText: name });
+const openMenu = async (page: Page, item: string) => {
+  await page.getByRole('button', { name: '更多操作' }).click();
+  await page.getByRole('menuitem', { name: item }).click();
+};
+
+test('a search finds a patient and opens him; emptied, it finds the others', async ({ page, hospital }) => {
+  const { patientName, phone } = hospital.data.patients.of(1001)[30]!;
+  await openPatients(page, hospital);
+  const search = page.getByRole('searchbox');
+  await search.fill(phone);
+  await page.getByRole('button', { name: '搜索', exact: true }).click();
+  await expect(top(page).getByRole('heading', { name: '搜索患者' })).toBeVisible();
+  await expect(top(page).locator('.patient-row')).toHaveCount(1);
+  await patient(page, patientName).getByRole('button').click();
+  await expect(top(page).getByText(phone)).toBeVisible();
+  await goBack(page);
+  await goBack(page);
+  await page.getByRole('button', { name: '清除' }).click();
+  await expect(top(page).locator('.patient-row')).toHaveCount(20);
+  expect(hospital.api.callsOf('patient/queryPatientList')).toMatchObject([
+    { keyWord: phone, queryType: '1' },
+    { keyWord: '', queryType: '1' },
+  ]);
+});
+
+test('an open consultation is one tap away, and a failed reload keeps the patients', async ({ page, hospital }) => {
+  await openPatients(page, hospital);
+  await patient(page, '陈思远').getByRole('button', { name: '回到诊室' }).click();
+  await expect(top(page).getByText('体检发现心电图 ST 段改变').first()).toBeVisible();
+  await goBack(page);
+  // The tab's badge asks the same way, before the list does.
+  for (const _ of ['badge', 'list']) hospital.api.answerNext('patient/getPatientList', { status: 500 });
+  await page.getByRole('button', { name: '我的患者' }).click();
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await expect(patient(page, '陈思远')).toBeVisible();
+});
+
+test('a group is made, filled, renamed and removed', async ({ page, hospital }) => {
+  await openPatients(page, hospital);
+  await page.getByRole('tab', { name: '患者分组' }).click();
+  await openMenu(page, '新建分组');
+  const dialog = page.getByRole('dialog');
+  const confirm = dialog.getByRole('button', { name: '确认' });
+  await dialog.getByRole('textbox').fill('术后康复');
+  hospital.api.answerNext('patientGroups/add', { status: 500 });
+  await confirm.click();
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await confirm.click();
+  await expect(dialog).toHaveCount(0);
+
+  const group = (name: string, count: number) => page.getByRole('button', { name: `${name} ${count}人` });
+  const openSettings = () => page.getByRole('button', { name: '分组设置' }).click();
+  await group('术后康复', 0).click();
+  await expect(top(page).getByText('暂无患者')).toBeVisible();
+  await openSettings();
+  await page.getByRole('button', { name: '点击添加' }).click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(page.getByText('请选择患者')).toBeVisible();
+  const names = await top(page).locator('.patient-row strong').allTextContents();
+  for (const name of names.slice(0, 2)) await patient(page, name).getByRole('checkbox').click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(patient(page, names[1]!)).toBeVisible();
+
+  await openSettings();
+  await page.getByRole('button', { name: '点击添加' }).click();
+  await patient(page, names[0]!).getByRole('checkbox', { checked: true }).click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(patient(page, names[0]!)).toHaveCount(0);
+
+  await openSettings();
+  await page.getByRole('button', { name: '分组名称' }).click();
+  await dialog.getByRole('textbox').fill('心脏康复');
+  await confirm.click();
+  await group('心脏康复', 1).click();
+  await openSettings();
+  await page.getByRole('button', { name: '删除分组' }).click();
+  await confirm.click();
+  await expect(pages(page)).toHaveCount(1);
+  await expect(group('高血压随访', 58)).toBeVisible();
+  await expect(group('心脏康复', 1)).toHaveCount(0);
+});
+
+async function writeToTwo(page: Page): Promise<string[]> {
+  await openMenu(page, '消息群发');
+  const names = await top(page).locator('.patient-row strong').allTextContents();
+  const chosen = [names[3]!, names[1]!];
+  for (const name of chosen) await patient(page, name).getByRole('checkbox').click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await page.getByRole('textbox', { name: '内容' }).click();
+  await page.keyboard.type('血压 <140 & 心率 >60');
+  for (const count of [1, 2]) {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: '添加图片' }).click();
+    await (await chooser).setFiles('test/pictures/qr-code.png');
+    await expect(top(page).locator('.ql-editor img')).toHaveCount(count);
+  }
+  return chosen;
+}
+
+test('a message with two pictures reaches the chosen patients as it was typed', async ({ page, hospital }) => {
+  await openPatients(page, hospital);
+  const chosen = await writeToTwo(page);
+  await page.getByRole('button', { name: '确认' }).click();
+  await expect(page.getByText('发送成功')).toBeVisible();
+  await expect(pages(page)).toHaveCount(1);
+  const picture = `<img src="${hospital.url}/storage/[^"]+">`;
+  expect(hospital.data.groupMessages).toMatchObject([{ patientIds: chosen.map((name) => hospital.data.patients.named(name).patientId) }]);
+  expect(hospital.data.groupMessages[0]!.html).toMatch(
+    new RegExp(`^<p>血压 &lt;140 &amp; 心率 &gt;60</p>${picture}<p>\\n</p>${picture}<p>\\s+</p>$`),
+  );
+});
+
+test('a message whose picture fails stays on the page, whole', async ({ page, hospital }) => {
+  await openPatients(page, hospital);
+  await writeToTwo(page);
+  hospital.api.answerNext('common/upload', {});
+  hospital.api.answerNext('common/upload', { code: 1 });
+  const send = page.getByRole('button', { name: '确认' });
+  await send.click();
+  await expect(page.getByText('图片上传失败')).toBeVisible();
+  expect(hospital.data.groupMessages).toHaveLength(0);
+  await expect(top(page).locator('.ql-editor img')).toHaveCount(2);
+  await send.click();
+  await expect(page.getByText('发送成功')).toBeVisible();
+  expect(hospital.data.groupMessages).toHaveLength(1);
+});
+
+test('a message that an expired sign-in interrupts is there again afterwards', async ({ page, hospital }) => {
+  await openPatients(page, hospital);
+  await writeToTwo(page);
+  hospital.api.answerNext('patient/sendMultiWxMsg', { code: 1008 });
+  await page.getByRole('button', { name: '确认' }).click();
+  await page.getByRole('button', { name: '密码登录' }).click();
+  await page.getByRole('textbox', { name: '手机号码' }).fill('13800000001');
+  await page.getByPlaceholder('请输入密码').fill('Doctor123');
+  await page.getByRole('checkbox').check();
+  await page.getByRole('button', { name: '立即登录' }).click();
+  await page.getByRole('button', { name: '我的患者' }).click();
+  await openMenu(page, '消息群发');
+  await top(page).getByRole('checkbox').first().click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(top(page).getByText('血压 <140 & 心率 >60')).toBeVisible();
+  await page.getByRole('button', { name: '确认' }).click();
+  await expect(page.getByText('发送成功')).toBeVisible();
+});
+
+test('a waiting patient is accepted after a passed face check, from when his time has come', async ({ page, hospital }) => {
+  hospital.data.signing.faceChecks.add(1001);
+  await openPatients(page, hospital);
+  await page.getByRole('button', { name: '待随诊患者' }).click();
+  const card = (name: string) => top(page).locator('article').filter({ hasText: name });
+  await expect(card('赵文静')).toContainText('预约成功');
+  await expect(card('赵文静').getByRole('button')).toHaveCount(0);
+
+  await card('欧阳婉清').getByRole('button', { name: '接诊' }).click();
+  await goBack(page);
+  await expect(card('欧阳婉清')).toBeVisible();
+  expect(hospital.api.callsOf('server/doctorServerAdi')).toHaveLength(0);
+
+  await card('欧阳婉清').getByRole('button', { name: '接诊' }).click();
+  const start = page.frameLocator('iframe').getByRole('button', { name: '开始识别' });
+  await expect(start).toBeVisible();
+  await settled(page);
+  await start.click();
+  await expect(top(page).getByText('产后血压偏高').first()).toBeVisible();
+  await goBack(page);
+  await expect(card('赵文静')).toBeVisible();
+  await expect(card('欧阳婉清')).toHaveCount(0);
+});
