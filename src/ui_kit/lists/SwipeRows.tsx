@@ -1,6 +1,6 @@
 import { SwipeAction } from 'antd-mobile';
 import type { Action, SwipeActionRef } from 'antd-mobile/es/components/swipe-action';
-import { createContext, useCallback, useContext, useRef, type ReactNode } from 'react';
+import { createContext, useCallback, useContext, useRef, useState, type ReactNode } from 'react';
 import { useBackHandler } from '@/core/navigation';
 import './SwipeRows.css';
 
@@ -11,20 +11,29 @@ const TellOpened = createContext<(row: SwipeActionRef | null) => void>(() => und
 export function SwipeRows({ className = '', children }: { className?: string; children: ReactNode }) {
   const rows = useRef<HTMLDivElement>(null);
   const open = useRef<SwipeActionRef>(null);
+  const [openings, setOpenings] = useState(0);
   const tellOpened = useCallback((row: SwipeActionRef | null) => {
     if (open.current !== row) open.current?.close();
     open.current = row;
+    setOpenings((former) => former + 1);
   }, []);
-  useBackHandler(() => {
+  const closeOpen = () => {
     const isAside = [...rows.current!.querySelectorAll('.adm-swipe-action')].some(isOpen);
     if (isAside) open.current?.close();
     return isAside;
-  });
+  };
   return (
     <div ref={rows} className={`swipe-rows ${className}`}>
       <TellOpened value={tellOpened}>{children}</TellOpened>
+      {openings > 0 && <BackHandler key={openings} onBack={closeOpen} />}
     </div>
   );
+}
+
+/** Who came last hears the back key first: so it is mounted anew for each row that opens. */
+function BackHandler({ onBack }: { onBack: () => boolean }) {
+  useBackHandler(onBack);
+  return null;
 }
 
 /** A row that was pushed back by hand tells nobody; its place does. */
