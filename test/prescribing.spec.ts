@@ -13,8 +13,9 @@ async function startPrescription(page: Page, hospital: Hospital): Promise<void> 
   order.caseHistoryState = 2;
   await start(page, hospital);
   await push(page, '/page_chat', { orderItemEntity: order, showType: 0 });
-  await page.getByRole('button', { name: '更多' }).click();
-  await page.getByRole('button', { name: '开处方' }).click();
+  await expect(page.getByText('好的，谢谢医生')).toBeVisible();
+  await tap(page, '更多');
+  await tap(page, '开处方');
 }
 
 const shown = (page: Page) => page.locator('.route-page[data-leaving=false]').last();

@@ -4,7 +4,7 @@ import { RemovableChips } from './RemovableChips';
 import './prescriptions.css';
 
 interface Props {
-  diagnoses: readonly Keyed<IllnessSearchItemModel>[];
+  diagnoses: readonly Keyed<Pick<IllnessSearchItemModel, 'diseaseDesc'>>[];
   /** Without these two the diagnoses are only there to be read. */
   onAdd?: () => void;
   onDelete?: (key: number) => void;
@@ -14,7 +14,7 @@ export function DiagnosisCard({ diagnoses, onAdd, onDelete }: Props) {
   return (
     <section className="prescription-card">
       <h2>诊断</h2>
-      <RemovableChips chips={diagnoses} textOf={({ diseaseDesc, name }) => diseaseDesc || name || ''} onDelete={onDelete}>
+      <RemovableChips chips={diagnoses} textOf={({ diseaseDesc = '' }) => diseaseDesc} onDelete={onDelete}>
         {onAdd && (
           <button type="button" className="chip-add" onClick={onAdd}>
             + 添加

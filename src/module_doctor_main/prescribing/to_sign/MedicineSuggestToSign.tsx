@@ -40,6 +40,7 @@ export function MedicineSuggestToSign(args: ToSignArguments) {
 function Paper({ prescription, isPlan }: { prescription: MedicineSuggestContentModel; isPlan: boolean }) {
   const { id, serviceOrderId = 0, createTime = 0, description, diagnosisIcdList = [], list = [] } = prescription;
   const lines = withPositions(list);
+  const diagnoses = diagnosisIcdList.map(({ name, diseaseDesc }) => ({ diseaseDesc: name || diseaseDesc }));
   const sign = () => {
     openSigning(prescription, { needPop: true, isPlan, pId: isPlan ? id : 0 });
     MobClickAgentHelper.onEvent(serviceOrderId, id, operationEvents.prescriptionPaper.signature);
@@ -52,7 +53,7 @@ function Paper({ prescription, isPlan }: { prescription: MedicineSuggestContentM
         prescription={prescription}
         date={TimeUtil.getNowTimeFormat3(createTime)}
       />
-      <DiagnosisCard diagnoses={withPositions(diagnosisIcdList)} />
+      <DiagnosisCard diagnoses={withPositions(diagnoses)} />
       <RpHeading isHerbal={isHerbal(prescription)} />
       {isHerbal(prescription) && list.length > 0 && <HerbalRecipe herbs={lines} />}
       {!isHerbal(prescription) &&
