@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { orderApi } from '@/api_repository';
-import type { PatientEntity } from '@/api_repository/models';
 import { patientPageBus, useRefresh } from '@/base_business/refresh/buses';
 import { ask } from '@/core/ask';
 import { useOwned } from '@/core/bloc';
@@ -12,18 +11,12 @@ import { PatientRow } from '../PatientRow';
 import { PatientSections } from '../PatientSections';
 import './PatientPage.css';
 
-/** The doctor has let the patient go. */
-const unbound = 1;
-
 /** All patients of a doctor: of a colleague, or with 0 of who is signed in. */
 export const PatientPage = observer(function PatientPage({ doctorAccountId }: { doctorAccountId: number }) {
   const list = useOwned(() => new PatientList(doctorAccountId));
   useEffect(() => void list.refresh(), [list]);
   useRefresh(patientPageBus, () => void list.refresh());
 
-  const open = async (patient: PatientEntity) => {
-    if ((await openPatient(patient)) === unbound) void list.refresh();
-  };
   return (
     <PatientSections list={list}>
       {(patient) => (
@@ -32,7 +25,7 @@ export const PatientPage = observer(function PatientPage({ doctorAccountId }: { 
           withoutAge="未知"
           action={doctorAccountId === 0 && !!patient.serviceOrderId && <ChatButton serviceOrderId={patient.serviceOrderId} />}
           hasArrow
-          onTap={() => void open(patient)}
+          onTap={() => void openPatient(patient)}
         />
       )}
     </PatientSections>

@@ -18,9 +18,9 @@ export function PatientDivideAddPage({ group, members }: Props) {
   const selection = useOwned(() => new PatientSelection(members));
 
   const save = async (patients: PatientEntity[]) => {
-    const nameless = patients.find(({ patientId, patientAccountId }) => !patientId || !patientAccountId);
-    if (nameless) {
-      ToastUtil.show(`${nameless.patientName}的信息不完整，无法加入分组`);
+    const incomplete = patients.find(({ patientId, patientAccountId }) => !patientId || !patientAccountId);
+    if (incomplete) {
+      ToastUtil.show(`${incomplete.patientName}的信息不完整，无法加入分组`);
       return;
     }
     const ids = patients.map(({ patientId = 0, patientAccountId = 0 }) => new PatientIDsModel({ patientId, patientAccountId }));

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import type { PatientGroupModel } from '@/api_repository/models';
 import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
 import { NvrAppBar } from '@/ui_kit';
 import { openPatient } from '../openPatient';
 import { PatientRow } from '../PatientRow';
@@ -14,7 +15,7 @@ import './groups.css';
 export function PatientDivideDetailPage({ group }: { group: PatientGroupModel }) {
   const page = useRoute();
   const members = useOwned(() => new PatientDivideController(group.id));
-  useEffect(() => void members.refresh(), [members]);
+  useEffect(() => void overlay.during(members.refresh()), [members]);
 
   const edit = async () => {
     const settings = nav.openPage<GroupChange>(() => <PatientDivideEditPage group={group} members={members} />);

@@ -24,7 +24,9 @@ export function PatientDivideEditPage({ group, members }: Props) {
   const [newName] = useState(() => new TextEditingController());
   const { id, groupName } = group;
 
-  const rename = () => askGroupName('重命名', newName, (name) => patientApi.patientGroupsUpdate(id, name), () => page.close('rename'));
+  const rename = async () => {
+    if (await askGroupName('重命名', newName, (name) => patientApi.patientGroupsUpdate(id, name))) page.close('rename');
+  };
   const choosePatients = async () => {
     // Whoever isn't chosen leaves the group: the choice starts from those who are in it now.
     if (!(await overlay.during(members.refresh()))) return;
@@ -43,7 +45,7 @@ export function PatientDivideEditPage({ group, members }: Props) {
     <div className="patient-group">
       {NvrAppBar.titleAppbar(groupName)}
       <div className="patient-group-settings">
-        {CommonListItem.listItemWithTitleAndSub(groupName, rename, '分组名称')}
+        {CommonListItem.listItemWithTitleAndSub(groupName, () => void rename(), '分组名称')}
         {CommonListItem.listItemWithTitleAndSub('点击添加', () => void choosePatients(), '添加患者', { hintColor: '#1AB370' })}
         {CommonButton.redBorderButton(remove)}
       </div>

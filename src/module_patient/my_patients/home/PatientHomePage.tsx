@@ -18,8 +18,12 @@ export function PatientHomePage() {
   const [groupName] = useState(() => new TextEditingController());
   useEffect(() => void groups.refresh(), [groups]);
 
-  const addGroup = () => askGroupName('新建分组', groupName, (name) => patientApi.patientGroupsAdd(name), () => void groups.refresh());
-  const menu = [() => void nav.push('/me_qrcode'), addGroup, writeToMany];
+  const addGroup = async () => {
+    await askGroupName('新建分组', groupName, (name) => patientApi.patientGroupsAdd(name));
+    // Also a group whose answer was lost may be there.
+    void groups.refresh();
+  };
+  const menu = [() => void nav.push('/me_qrcode'), () => void addGroup(), writeToMany];
   return (
     <div className="patient-home">
       {NvrAppBar.titleAppbarWithRightImageAndPop((value) => menu[value]!())}
