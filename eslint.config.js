@@ -50,7 +50,7 @@ export default tseslint.config(
   ...layers.map((layer, index) => mayNotImport(layer, [...layers.slice(index + 1), ...modules, 'app'])),
   ...modules.map((module) => mayNotImport(module, [...modules.filter((other) => other !== module), 'app'])),
   // What two subjects need stands below them, in base_business.
-  ...['module_doctor_main', 'module_doctor_helper', 'module_personal_center'].flatMap((module) =>
+  ...['module_doctor_main', 'module_patient', 'module_doctor_helper', 'module_personal_center'].flatMap((module) =>
     subjectsOf(module).map((subject) =>
       mayNotImport(`${module}/${subject}`, [
         ...modules.filter((other) => other !== module),
