@@ -98,7 +98,7 @@ export function chat(hospital: Hospital): void {
   rooms.onPost((roomId, posted) => {
     const { messageId: id, sendTime: timestamp, from } = posted;
     const envelope = { id, timestamp, from, roomId };
-    const frame = [messagePacket({ ...envelope, type: message, payload: JSON.stringify(posted) })];
+    const frame = [messagePacket({ ...envelope, type: message, payload: JSON.stringify(withAddresses(posted)) })];
     if (timestamp - (lastTimes.get(roomId) ?? 0) > quietMs) {
       const time = new Date(timestamp).toTimeString().slice(0, 5);
       frame.unshift(messagePacket({ ...envelope, id: `${id}-time`, type: timeNotice, payload: time }));

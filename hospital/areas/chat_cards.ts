@@ -30,16 +30,6 @@ const drawPhoto = ([glyph, color]: [string, string]) =>
 export function chatCards(hospital: Hospital): void {
   const { api, app, data } = hospital;
 
-  /** The room that asked for the signature gets the signed record. */
-  data.signing.onSigned.record = (id) => {
-    for (const { roomId } of data.orders) {
-      const asked = data.rooms.messagesOf(roomId).findLast(({ caseHistoryId }) => caseHistoryId === id);
-      if (!asked) continue;
-      const url = `${hospital.url}/documents/view?name=${encodeURIComponent('诊疗病历')}`;
-      data.rooms.post(roomId, { messageType: 40, caseHistoryId: id, url, diagnose: asked.diagnose, suggest: asked.suggest });
-    }
-  };
-
   app.get('/photos/:name.svg', ({ params }, response) => {
     const photo = photos[params.name];
     if (photo) response.type('svg').send(drawPhoto(photo));

@@ -10,11 +10,13 @@ const pictureOf = (number: number, name: string) => `/documents/${number}.svg?na
 /** Documents as the server shows them to phones: one picture of each page, and a web page with all of them. */
 export function documents({ api, app }: Hospital): void {
   api.get('reportInterpretation/attachmentPreview', { keys: ['attachmentUrl'] }, ({ values, request }) => {
-    const name = String(values.attachmentUrl).split('/').at(-1) ?? '';
+    const attachment = String(values.attachmentUrl);
+    const name = attachment.split('/').at(-1) ?? '';
     const address = `http://${request.get('host')}`;
+    const isPaper = attachment.startsWith(`${address}/papers/`);
     return {
       html: `${address}/documents/view?name=${encodeURIComponent(name)}`,
-      imgs: pageNumbers.map((number) => address + pictureOf(number, name)),
+      imgs: isPaper ? [attachment.replace(/pdf$/, 'png')] : pageNumbers.map((number) => address + pictureOf(number, name)),
     };
   });
 

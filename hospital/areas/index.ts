@@ -10,6 +10,8 @@ import { drugs } from './drugs';
 import { forms } from './forms';
 import { home } from './home';
 import { measurements } from './measurements';
+import { medicalRecordPapers } from './medical_record_papers';
+import { medicalRecords } from './medical_records';
 import { operationLog } from './operation_log';
 import { orders } from './orders';
 import { patientGroups } from './patient_groups';
@@ -38,6 +40,8 @@ export const areas: ((hospital: Hospital) => void)[] = [
   forms,
   home,
   measurements,
+  medicalRecordPapers,
+  medicalRecords,
   operationLog,
   orders,
   patientGroups,

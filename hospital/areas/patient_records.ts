@@ -25,7 +25,7 @@ export function patientRecords(hospital: Hospital): void {
   api.get('patient/getPatientDocument', { keys: ['id'] }, (call) => {
     const patient = asked(call, 'id');
     const { patientId, patientName, sex, phone, address } = patient;
-    const healthDocObj = healthArchiveOf(patient);
+    const healthDocObj = healthArchiveOf(patient, data.medicalRecords.signedOf(patientId));
     return {
       ...{ patientId, patientName, age: ageOf(patient), sex, phone, address, healthDocObj },
       diseases: healthDocObj.diagnoses.map(({ diagnose }) => ({ disease: diagnose })),

@@ -2,6 +2,7 @@ import { ageOf } from '../data/patients';
 import { issued, rejected, type Line, type Prescription } from '../data/prescriptions';
 import type { Hospital } from '../Hospital';
 import { html, type Html } from '../web/html';
+import { drawPaper } from '../web/paper';
 
 /** The paper of a prescription; a picture of it lies beside the file, as ".png". */
 export const paperAddress = ({ url }: Hospital, { id }: Prescription): string => `${url}/papers/${id}.pdf`;
@@ -29,20 +30,16 @@ function draw({ data }: Hospital, prescription: Prescription): Html {
     [`科别：${doctor.deptName}`, `诊断：${diagnosisIcdList.map(({ diseaseDesc }) => diseaseDesc).join('、')}`],
   ];
   const lines = rpTypeCode === herbal ? recipe(list) : list.flatMap(drug);
-  return html`<svg xmlns="http://www.w3.org/2000/svg" width="595" height="842" viewBox="0 0 595 842" font-family="sans-serif" font-size="15" fill="#333">
-    <rect width="595" height="842" fill="#fff" />
-    <g text-anchor="middle">
-      <text x="298" y="56" font-size="24" font-weight="700">${doctor.hospitalName}</text>
-      <text x="298" y="86" font-size="18">处方笺</text>
-    </g>
-    ${head.map((row, y) => row.map((text, x) => html`<text x="${40 + x * 190}" y="${126 + y * 30}">${text}</text>`))}
-    <path d="M40 204h515M40 770h515" stroke="#333" />
-    <text x="40" y="240" font-size="24" font-weight="700">Rp.</text>
-    ${lines.map((text, y) => html`<text x="64" y="${276 + y * 28}">${text}</text>`)}
-    <text x="40" y="800">医师：${doctor.doctorName}</text>
-    <text x="230" y="800">药师：${pharmacistName}</text>
-    <text x="420" y="800" fill="${status === rejected ? '#ff4d4f' : '#1ab370'}">${states[status]}</text>
-  </svg>`;
+  return drawPaper(
+    { hospitalName: doctor.hospitalName, title: '处方笺', head },
+    html`
+      <text x="40" y="240" font-size="24" font-weight="700">Rp.</text>
+      ${lines.map((text, y) => html`<text x="64" y="${276 + y * 28}">${text}</text>`)}
+      <text x="40" y="800">医师：${doctor.doctorName}</text>
+      <text x="230" y="800">药师：${pharmacistName}</text>
+      <text x="420" y="800" fill="${status === rejected ? '#ff4d4f' : '#1ab370'}">${states[status]}</text>
+    `,
+  );
 }
 
 const drug = ({ drugName, specification, drugAmount, packAgeUnit, drugUsage, frequency, perDosage, useUnit }: Line): string[] => [

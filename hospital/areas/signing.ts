@@ -34,9 +34,11 @@ export function signing(hospital: Hospital): void {
     .get(({ params }, response, next) => {
       const document = documents[params.thing as SignedThing];
       if (!document) return next();
+      const rows = data.signing.rowsOf[params.thing as SignedThing]?.(Number(params.id)) ?? [];
       const form = html`
         <h1>${document.name}</h1>
         <div class="card">${row('文件编号', params.id)} ${row('签署日期', new Date().toLocaleDateString('zh-CN'))}</div>
+        ${rows.length > 0 && html`<div class="card">${rows.map(([label, value]) => row(label, value))}</div>`}
         <div class="card">
           <p>${document.text}</p>
           <div class="seal">医师电子签名</div>

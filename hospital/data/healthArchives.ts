@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { createChance } from './chance';
+import type { MedicalRecord } from './medicalRecords';
 import type { Patient } from './patients';
 
 const labelNames = ['重点关注', '高血压', '糖尿病', '冠心病', '术后随访', '长期用药', '依从性好', '需家属陪同', '外地患者', '过敏体质'];
@@ -21,8 +22,8 @@ export function createPatientLabels() {
   };
 }
 
-/** What a patient has told of his health; it fits the history that stands in his record. */
-export function healthArchiveOf({ patientId, diseaseHistory }: Patient) {
+/** What a patient has told of his health, which fits his history, and what doctors have found since and signed. */
+export function healthArchiveOf({ patientId, diseaseHistory }: Patient, records: MedicalRecord[]) {
   const { between, pick } = createChance(patientId * 5);
   const allergy = diseaseHistory.includes('过敏') ? diseaseHistory.replace('过敏史', '') : '';
   const illnesses = allergy ? [] : diseaseHistory.split(/[、，]/).filter(Boolean);
@@ -37,10 +38,13 @@ export function healthArchiveOf({ patientId, diseaseHistory }: Patient) {
     sleepTime: `${between(5, 8)}小时`,
     sleepState: pick(['良好', '入睡困难', '易醒', '一般']),
     dietHabit: pick(['清淡', '偏咸', '偏油腻', '荤素均衡']),
-    diagnoses: illnesses.map((diagnose, index) => ({
-      diagnose,
-      diagnoseDate: dayjs().subtract(between(1, 9), 'year').subtract(index, 'month').format('YYYY-MM-DD'),
-    })),
+    diagnoses: [
+      ...records.map(({ diagnose, signTime }) => ({ diagnose, diagnoseDate: dayjs(signTime).format('YYYY-MM-DD') })),
+      ...illnesses.map((diagnose, index) => ({
+        diagnose,
+        diagnoseDate: dayjs().subtract(between(1, 9), 'year').subtract(index, 'month').format('YYYY-MM-DD'),
+      })),
+    ],
     disease: {
       ...described('ownIllHistory', illnesses.join('、')),
       ...described('allergyHistory', allergy),

@@ -8,6 +8,7 @@ import { createFilledForms } from './forms';
 import { createPatientLabels } from './healthArchives';
 import { createInstitutions } from './institutions';
 import { Measurements } from './measurements';
+import { createMedicalRecords } from './medicalRecords';
 import { createOrders } from './orders';
 import { createManagementPlans } from './managementPlans';
 import { Patients } from './patients';
@@ -34,6 +35,7 @@ export function createData() {
   const drugs = createDrugs();
   const diagnoses = createDiagnoses();
   const prescriptions = createPrescriptions(orders, drugs);
+  const medicalRecords = createMedicalRecords(orders);
   return {
     doctors,
     profiles: createProfiles(doctors),
@@ -47,9 +49,10 @@ export function createData() {
     measurements: new Measurements(),
     reports: createReports(patients),
     orders,
-    rooms: createRooms(orders, prescriptions),
+    rooms: createRooms(orders, prescriptions, medicalRecords),
     drugs,
     prescriptions,
+    medicalRecords,
     prescriptionTemplates: createPrescriptionTemplates(drugs),
     managementPlans: createManagementPlans(drugs, diagnoses),
     diagnoses,

@@ -1,3 +1,4 @@
+import { recordCard, type MedicalRecords } from './medicalRecords';
 import type { Order } from './orders';
 import { cardContent, type Prescriptions } from './prescriptions';
 import { patient, system, talks, type Posted } from './talks';
@@ -45,7 +46,7 @@ export class ChatRooms {
 const intake: Posted = { messageType: 10, from: patient, urls: [] };
 const toldByPatient = [10, 3001];
 
-export function createRooms(orders: Order[], prescriptions: Prescriptions): ChatRooms {
+export function createRooms(orders: Order[], prescriptions: Prescriptions, medicalRecords: MedicalRecords): ChatRooms {
   const rooms = new ChatRooms();
   for (const order of orders) {
     const { patientName, patientSex, patientAge, diseaseDesc } = order;
@@ -54,8 +55,10 @@ export function createRooms(orders: Order[], prescriptions: Prescriptions): Chat
     const messages = talk[0]?.messageType === 10 ? talk : [intake, ...talk];
     messages.forEach((message, index) => {
       const prescription = prescriptions.find(message.rpId);
+      const record = medicalRecords.find(message.caseHistoryId);
       rooms.post(order.roomId, {
         ...(prescription && cardContent(prescription)),
+        ...(record && recordCard(record)),
         ...(toldByPatient.includes(message.messageType) && about),
         ...message,
         sendTime: order.createTime + index * 90_000,

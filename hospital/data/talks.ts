@@ -47,7 +47,7 @@ const wholeConsultation: Posted[] = [
     ],
   },
   { messageType: 3002 },
-  { messageType: 210, caseHistoryId: 901, diagnose: '慢性心力衰竭', suggest: '低盐饮食，每日称体重，两周后复诊。' },
+  { messageType: 210, caseHistoryId: 901 },
   { messageType: 1002, from: doctor, taskId: 7, taskTitle: '心衰患者两周随访' },
   { messageType: 1003, from: patient, taskId: 7 },
   { messageType: 2000, title: '本次服务将于 2 小时后结束' },
@@ -71,6 +71,6 @@ export const talks: Record<number, Posted[]> = {
   3002: [says(patient, '医生，我上两层楼就心慌气短，需要做什么检查？'), says(doctor, '您好，之前做过心电图或者心脏彩超吗？')],
   3007: wholeConsultation,
   // A room shows only the newest state of its medical record.
-  3100: [{ messageType: 40, caseHistoryId: 902, url: '/documents/view?name=诊疗病历', diagnose: '原发性高血压', suggest: '按时服药，监测血压。' }],
-  3101: [{ messageType: 35, caseHistoryId: 903, signUrl: '/sign/record/903', diagnose: '高脂血症' }],
+  3100: [{ messageType: 40, caseHistoryId: 902 }],
+  3101: [{ messageType: 35, caseHistoryId: 903 }],
 };
