@@ -38,12 +38,19 @@ if (isAndroid) onAppState((isActive) => (coversApp &&= !isActive));
 
 export const isSigning = (): boolean => coversApp || nav.topPage?.name === '/page_web_view_sign_page';
 
-/** Opens a page of the signing service, for a signature or a face check. `needPop` puts it in place of the current page. */
+/**
+ * Opens a page of the signing service, for a signature or a face check. `needPop` puts it in place of the current page. A
+ * server that gave no address leaves nothing to open.
+ */
 export function toNativeSignWebView(
   title: string,
   url: string,
   { canJustGoBack = 0, comeType = 0, needPop = false, pId = 0, nvrCallbackInt }: SigningOptions & { needPop?: boolean } = {},
 ): void {
+  if (!/^https?:\/\//i.test(url)) {
+    overlay.showToast('暂时无法签名，请稍后重试');
+    return;
+  }
   if (isAndroid) {
     const signedFrom = nav.topPage;
     let isDone = false;

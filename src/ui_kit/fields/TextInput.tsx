@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, type ChangeEvent, type CompositionEvent, type InputHTMLAttributes, type Ref } from 'react';
+import { useRef, type ChangeEvent, type CompositionEvent, type InputHTMLAttributes, type KeyboardEvent, type Ref } from 'react';
 import type { TextEditingController } from './TextEditingController';
 import './TextInput.css';
 
@@ -32,7 +32,16 @@ export interface TextInputProps extends Omit<InputHTMLAttributes<Field>, 'value'
   ref?: Ref<Field>;
 }
 
-/** The bare input beneath every text field: it shows a controller's text and waits with its rules for the input method. */
+function closeKeyboard(event: KeyboardEvent<Field>): void {
+  if (event.key !== 'Enter' || event.nativeEvent.isComposing) return;
+  event.preventDefault();
+  event.currentTarget.blur();
+}
+
+/**
+ * The bare input beneath every text field: it shows a controller's text and waits with its rules for the input method. A
+ * "done" key closes the keyboard, also where the text has several lines.
+ */
 export const TextInput = observer(function TextInput(props: TextInputProps) {
   const { className = '', controller, inputFormatters = [], maxLength = Infinity, multiline = false, onChanged, ...attributes } = props;
   const Element = (multiline ? 'textarea' : 'input') as 'input';
@@ -69,6 +78,7 @@ export const TextInput = observer(function TextInput(props: TextInputProps) {
         if ((event.nativeEvent as InputEvent).isComposing) controller.setText(event.target.value, true);
         else commit(event.target);
       }}
+      onKeyDown={attributes.onKeyDown ?? (attributes.enterKeyHint === 'done' ? closeKeyboard : undefined)}
       onCompositionStart={() => (lengthBefore.current = controller.text.length)}
       onCompositionEnd={(event: CompositionEvent<Field>) => commit(event.currentTarget)}
     />

@@ -24,7 +24,5 @@ export function openSigning(prescription: MedicineSuggestContentModel | undefine
       ? HtmlProtocolHelper.getIllnessPlanPrescriptionCheckResult(id, id)
       : HtmlProtocolHelper.getPrescriptionCheckResult(id, serviceOrderId);
     void nav[needPop ? 'replace' : 'push']('/page_web_view', { title: '处方详情', url });
-  } else if (/^https?:\/\//i.test(shortUrl)) {
-    DoctorHelper.toNativeSignWebView('处方签名', shortUrl, { pId, needPop, comeType: isPlan ? 1 : 0 });
-  } else ToastUtil.show('暂时无法签名，请稍后重试');
+  } else DoctorHelper.toNativeSignWebView('处方签名', shortUrl, { pId, needPop, comeType: isPlan ? 1 : 0 });
 }

@@ -1,0 +1,129 @@
+import { observer } from 'mobx-react-lite';
+import type { IllnessDocumentBodyModel, OrderItemEntity } from '@/api_repository/models';
+import { DoctorHelper } from '@/base_business/DoctorHelper';
+import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
+import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
+import { LetterHead } from '@/base_business/papers/LetterHead';
+import { patientRow } from '@/base_business/papers/patientRow';
+import { pickDiagnosis } from '@/base_business/prescriptions/diagnoses';
+import { useOwned } from '@/core/bloc';
+import { nav, useRoute } from '@/core/navigation';
+import { KeyboardConfig, NvrAppBar, ToastUtil, WidgetButton, WidgetDialog } from '@/ui_kit';
+import { examinationKeys, recordTexts, type RecordText } from '../recordTexts';
+import { IllnessHistoryCreateBloc, isRequired } from './IllnessHistoryCreateBloc';
+import { DiagnosisRow, RecordField } from './RecordField';
+
+interface Props {
+  record: IllnessDocumentBodyModel;
+  order?: OrderItemEntity;
+}
+
+const events = operationEvents.recordEditor;
+
+const fields: Record<RecordText, { lines: number; event: OperationEvent }> = {
+  chiefComplained: { lines: 10, event: events.complaint },
+  ownIllHistory: { lines: 3, event: events.formerIllnesses },
+  heartRate: { lines: 1, event: events.heartRate },
+  systolicPressure: { lines: 1, event: events.systolicPressure },
+  diastolicPressure: { lines: 3, event: events.diastolicPressure },
+  suggest: { lines: 8, event: events.advice },
+};
+
+export const CreateViewBody = observer(function CreateViewBody({ record, order }: Props) {
+  const route = useRoute();
+  const bloc = useOwned(() => new IllnessHistoryCreateBloc(record, order));
+  const note = (event: OperationEvent) => MobClickAgentHelper.onEvent(order?.id ?? 0, order?.prescriptionOrderId ?? 0, event);
+
+  const sign = async () => {
+    note(events.signature);
+    if (bloc.complaint) {
+      ToastUtil.show(bloc.complaint);
+      return;
+    }
+    const answer = await bloc.submit();
+    if (!answer || !route.isOpen) return;
+    route.close();
+    const { shortUrl = '' } = answer.data ?? {};
+    if (shortUrl === 'AUTO_SIGN') ToastUtil.show('提交成功');
+    else DoctorHelper.toNativeSignWebView('病历签名', shortUrl);
+  };
+
+  const cancel = () => {
+    note(events.cancel);
+    bloc.discard();
+    route.close();
+  };
+
+  const askToLeave = () =>
+    WidgetDialog.showConfirmNormal(
+      (dialog) => dialog.close(),
+      (dialog) => {
+        dialog.close();
+        void saveAndLeave();
+      },
+      '您的病历未签名，确定退出？',
+    );
+  const saveAndLeave = async () => {
+    if (await bloc.save()) route.close();
+  };
+
+  const diagnose = async () => {
+    note(events.diagnosis);
+    const diagnosis = await pickDiagnosis();
+    if (diagnosis) bloc.setDiagnosis({ name: diagnosis.name ?? '', id: diagnosis.id ?? '' });
+  };
+
+  const fillInQuickly = async () => {
+    const text = await nav.push<string>('/page_illness_suggest');
+    if (text !== undefined) bloc.texts.ownIllHistory.setText(text);
+  };
+
+  const field = (key: RecordText) => {
+    const { lines, event } = fields[key];
+    return <RecordField key={key} label={recordTexts[key]} controller={bloc.texts[key]} lines={lines} onChanged={() => note(event)} />;
+  };
+
+  return (
+    <div className="prescription-page">
+      {NvrAppBar.getTitleAppBarNormal({ title: '写病历', onBackClickCallback: askToLeave })}
+      <main className="prescription-body">
+        {order && (
+          <LetterHead
+            hospital="Nuvarel互联网医院"
+            title="电子病历笺"
+            rows={[patientRow(order.patientName, order.patientSex, order.patientAge)]}
+          />
+        )}
+        <section className="prescription-card prescription-form record-section">
+          <h2>病史</h2>
+          {field('chiefComplained')}
+          <div className="record-history">
+            {field('ownIllHistory')}
+            <button type="button" onClick={() => void fillInQuickly()}>
+              快速填写
+            </button>
+          </div>
+        </section>
+        <section className="prescription-card prescription-form record-section">
+          <h2>{bloc.isCustom ? record.template?.groupTitle : '体查辅查'}</h2>
+          <DiagnosisRow name={bloc.diagnosis.name} onTap={() => void diagnose()} />
+          {bloc.isCustom
+            ? bloc.templateFields.map(({ field: { fieldName = '', fieldType = 'TEXT', lengthLimit, ...rest }, value }, index) => (
+                <RecordField
+                  key={index}
+                  label={fieldName}
+                  controller={value}
+                  isRequired={isRequired(rest)}
+                  isNumber={fieldType !== 'TEXT'}
+                  maxLength={lengthLimit}
+                />
+              ))
+            : examinationKeys.map(field)}
+        </section>
+        <div className="prescription-submit">{WidgetButton.getBtnOldNormal(() => void sign(), '病历签名')}</div>
+        <div className="record-cancel">{WidgetButton.getBtnNormalWhiteBlack(cancel, '取消')}</div>
+      </main>
+      {KeyboardConfig.buildDoneForIOSConfig()}
+    </div>
+  );
+});
