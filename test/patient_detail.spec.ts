@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import type { Hospital } from '../hospital/Hospital';
+import { ageOf, type Patient } from '../hospital/data/patients';
+import { expect, push, start, test } from './sources';
+
+const full = 0;
+const readOnly = 1;
+
+const networkText = '网络连接不可用，请稍后重试';
+
+const front = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
+const tab = (page: Page, name: string) => front(page).getByRole('tab', { name });
+const panel = (page: Page) => front(page).locator('[role=tabpanel]:not([inert])');
+const goBack = (page: Page) => front(page).getByRole('button', { name: '返回' }).click();
+
+function open(page: Page, patient: Patient, type = full) {
+  return push(page, '/patientDetailPage', { patientEntity: { ...patient, age: ageOf(patient) }, type });
+}
+
+test.beforeEach(({ page, hospital }) => start(page, hospital));
+
+test('a label is given to a patient, also when the first answer is lost', async ({ page, hospital }) => {
+  await open(page, hospital.data.patients.named('王建国'));
+  const labels = front(page).getByRole('listitem');
+  await expect(labels).toHaveText(['高血压']);
+  const give = async (name: string) => {
+    await front(page).getByRole('button', { name: '添加' }).click();
+    await page.getByRole('option', { name }).click();
+  };
+
+  hospital.api.answerNext('patient/addLabel', { status: 500 });
+  await give('术后随访');
+  await expect(page.getByText(networkText)).toBeVisible();
+  await expect(page.getByRole('status')).toHaveCount(0);
+  await expect(labels).toHaveText(['高血压']);
+
+  await give('术后随访');
+  await expect(labels).toHaveText(['高血压', '术后随访']);
+});
+
+test('a patient whom the doctor lets go leaves his list', async ({ page, hospital }) => {
+  const patient = hospital.data.patients.named('王建国');
+  const closed = await open(page, patient);
+  const letGo = async () => {
+    await front(page).getByRole('button', { name: '解除关联' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
+  };
+  hospital.api.answerNext('unBindPatient', { status: 500 });
+  await letGo();
+  await expect(page.getByText(networkText)).toBeVisible();
+  await expect(page.getByRole('heading', { name: '王建国的健康档案' })).toBeVisible();
+
+  await letGo();
+  await expect(page.getByRole('heading', { name: '王建国的健康档案' })).toHaveCount(0);
+  expect(await closed.jsonValue()).toEqual([1]);
+  expect(hospital.data.patients.of(1001)).not.toContain(patient);
+});
+
+test('who only consults about a patient can read everything and change nothing', async ({ page, hospital }) => {
+  await open(page, hospital.data.patients.named('吴桂芳'), readOnly);
+  await expect(panel(page).getByText('慢性心力衰竭').first()).toBeVisible();
+  await expect(front(page).getByText('解除关联')).toHaveCount(0);
+  await expect(front(page).getByText('查看随访任务')).toHaveCount(0);
+});
+
+test("each tab shows the patient's own records, and opens them", async ({ page, hospital }) => {
+  await open(page, hospital.data.patients.named('吴桂芳'));
+  await expect(front(page).getByRole('button', { name: '查看随访任务' })).toBeVisible();
+  await tab(page, '服务记录').click();
+  await expect(panel(page).getByRole('button')).toContainText(['在线问诊', '预约问诊', '在线咨询']);
+  await panel(page).getByRole('button', { name: '下肢水肿' }).click();
+  await expect(front(page).getByText('腿肿已经消了，谢谢您。')).toBeVisible();
+  await expect(front(page).getByRole('textbox')).toHaveCount(0);
+  await goBack(page);
+
+  await tab(page, '心理测评').click();
+  await panel(page).getByRole('button', { name: '焦虑自评' }).first().click();
+  await expect(front(page).getByText('提示：分值越高，焦虑程度越严重')).toBeVisible();
+  await expect(front(page).locator('li[data-selected=true]')).toHaveCount(8);
+});
+
+test('a tab that found no network asks again', async ({ page, hospital }) => {
+  await open(page, hospital.data.patients.named('吴桂芳'));
+  hospital.api.answerNext('patient/getServerOrderList', { status: 500 });
+  await tab(page, '服务记录').click();
+  await panel(page).getByRole('button', { name: '请重试' }).click();
+  await expect(panel(page).getByRole('button')).toHaveCount(3);
+});
+
+test("what comes late for one patient never shows with the next one's", async ({ page, hospital }) => {
+  const latestOf = (patient: Patient) => hospital.data.measurements.of(patient).bloodPressure[0]!;
+  const [first, second] = [hospital.data.patients.named('王建国'), hospital.data.patients.named('周雨桐')];
+  Object.assign(latestOf(first), { high: 181 });
+  Object.assign(latestOf(second), { high: 122 });
+  const late = { delayMs: 2000 };
+  for (const path of ['patient/getHealthMonitor', 'patient/getBloodPressureList', 'patient/getBPByWeekData']) hospital.api.answerNext(path, late);
+
+  const openPressures = async (patient: Patient) => {
+    await open(page, patient);
+    await tab(page, '健康检测').click();
+    await panel(page).getByRole('button', { name: '血压信息' }).click();
+  };
+  const answered = page.waitForResponse((response) => response.url().includes(`getHealthMonitor?patientId=${first.patientId}`));
+  await openPressures(first);
+  await goBack(page);
+  await goBack(page);
+  await openPressures(second);
+  const newest = front(page).locator('.health-rows button').first();
+  await expect(newest).toContainText('收缩压：122');
+  await answered;
+  await page.waitForTimeout(500);
+  await expect(newest).toContainText('收缩压：122');
+  await goBack(page);
+  await expect(panel(page).getByRole('button', { name: '血压信息' })).toContainText('122');
+});
