@@ -9,12 +9,19 @@ async function openOrders(page: Page, hospital: Hospital, service: '在线问诊
   await openAs(page, hospital);
   await page.getByRole('button', { name: service }).click();
   await expect(page.getByRole('tab')).toHaveCount(3);
+  await settled(page);
 }
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const cards = (page: Page) => page.locator('[role=tabpanel]:not([inert]) article');
 const card = (page: Page, patient: string) => cards(page).filter({ hasText: patient });
-const accept = (page: Page, patient: string) => card(page, patient).getByRole('button', { name: '接诊' }).click();
+
+/** A click that has to try again scrolls the tabs sideways. */
+async function accept(page: Page, patient: string): Promise<void> {
+  await settled(page);
+  await card(page, patient).getByRole('button', { name: '接诊' }).click();
+}
+
 const pages = (page: Page) => page.locator('.route-page[data-leaving=false]');
 const goBack = (page: Page) => pages(page).last().getByRole('button', { name: '返回' }).click();
 const accepted = (hospital: Hospital) => hospital.api.callsOf('server/doctorServerAdi');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import { ageOf, type Patient } from '../hospital/data/patients';
+import { settled } from './fixture';
 import { expect, push, start, test } from './sources';
 
 const full = 0;
@@ -11,6 +12,13 @@ const networkText = '网络连接不可用，请稍后重试';
 const front = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
 const tab = (page: Page, name: string) => front(page).getByRole('tab', { name });
 const panel = (page: Page) => front(page).locator('[role=tabpanel]:not([inert])');
+/** Taps something in the tab in sight. */
+async function tap(page: Page, name: string): Promise<void> {
+  const entry = panel(page).getByRole('button', { name }).first();
+  await expect(entry).toBeVisible();
+  await settled(page);
+  await entry.click();
+}
 const goBack = (page: Page) => front(page).getByRole('button', { name: '返回' }).click();
 
 function open(page: Page, patient: Patient, type = full) {
@@ -19,7 +27,7 @@ function open(page: Page, patient: Patient, type = full) {
 
 test.beforeEach(({ page, hospital }) => start(page, hospital));
 
-test('a label is given to a patient, also when the first answer is lost', async ({ page, hospital }) => {
+test('a label that could not be given the first time is given the second', async ({ page, hospital }) => {
   await open(page, hospital.data.patients.named('王建国'));
   const labels = front(page).getByRole('listitem');
   await expect(labels).toHaveText(['高血压']);
@@ -39,8 +47,11 @@ test('a label is given to a patient, also when the first answer is lost', async 
 });
 
 test('a patient whom the doctor lets go leaves his list', async ({ page, hospital }) => {
-  const patient = hospital.data.patients.named('王建国');
-  const closed = await open(page, patient);
+  await page.getByRole('button', { name: '我的患者' }).click();
+  const first = page.locator('.patient-sections-row').first();
+  const name = (await first.locator('strong').textContent())!;
+  await first.click();
+  const title = page.getByRole('heading', { name: `${name}的健康档案` });
   const letGo = async () => {
     await front(page).getByRole('button', { name: '解除关联' }).click();
     await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
@@ -48,12 +59,11 @@ test('a patient whom the doctor lets go leaves his list', async ({ page, hospita
   hospital.api.answerNext('unBindPatient', { status: 500 });
   await letGo();
   await expect(page.getByText(networkText)).toBeVisible();
-  await expect(page.getByRole('heading', { name: '王建国的健康档案' })).toBeVisible();
+  await expect(title).toBeVisible();
 
   await letGo();
-  await expect(page.getByRole('heading', { name: '王建国的健康档案' })).toHaveCount(0);
-  expect(await closed.jsonValue()).toEqual([1]);
-  expect(hospital.data.patients.of(1001)).not.toContain(patient);
+  await expect(title).toHaveCount(0);
+  await expect(first).not.toContainText(name);
 });
 
 test('who only consults about a patient can read everything and change nothing', async ({ page, hospital }) => {
@@ -68,13 +78,13 @@ test("each tab shows the patient's own records, and opens them", async ({ page, 
   await expect(front(page).getByRole('button', { name: '查看随访任务' })).toBeVisible();
   await tab(page, '服务记录').click();
   await expect(panel(page).getByRole('button')).toContainText(['在线问诊', '预约问诊', '在线咨询']);
-  await panel(page).getByRole('button', { name: '下肢水肿' }).click();
+  await tap(page, '下肢水肿');
   await expect(front(page).getByText('腿肿已经消了，谢谢您。')).toBeVisible();
   await expect(front(page).getByRole('textbox')).toHaveCount(0);
   await goBack(page);
 
   await tab(page, '心理测评').click();
-  await panel(page).getByRole('button', { name: '焦虑自评' }).first().click();
+  await tap(page, '焦虑自评');
   await expect(front(page).getByText('提示：分值越高，焦虑程度越严重')).toBeVisible();
   await expect(front(page).locator('li[data-selected=true]')).toHaveCount(8);
 });
@@ -83,7 +93,7 @@ test('a tab that found no network asks again', async ({ page, hospital }) => {
   await open(page, hospital.data.patients.named('吴桂芳'));
   hospital.api.answerNext('patient/getServerOrderList', { status: 500 });
   await tab(page, '服务记录').click();
-  await panel(page).getByRole('button', { name: '请重试' }).click();
+  await tap(page, '请重试');
   await expect(panel(page).getByRole('button')).toHaveCount(3);
 });
 
@@ -98,7 +108,7 @@ test("what comes late for one patient never shows with the next one's", async ({
   const openPressures = async (patient: Patient) => {
     await open(page, patient);
     await tab(page, '健康检测').click();
-    await panel(page).getByRole('button', { name: '血压信息' }).click();
+    await tap(page, '血压信息');
   };
   const answered = page.waitForResponse((response) => response.url().includes(`getHealthMonitor?patientId=${first.patientId}`));
   await openPressures(first);

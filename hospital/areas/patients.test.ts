@@ -35,9 +35,11 @@ it('finds patients by name, illness and phone, and counts the new ones until the
   expect((await patientApi.queryPatientList(null, 2)).data!.total).toBe(3);
 });
 
-it("tells nothing of other doctors' patients, but lists a colleague's", async () => {
+it("tells of a colleague's patients, but nothing of another tenant's", async () => {
   const [other] = hospital.data.patients.of(1005);
-  expect((await patientApi.getPatient(other!.patientId)).code).toBe(1);
+  expect((await patientApi.getPatient(other!.patientId)).code).toBe(0);
   expect((await patientApi.getPatientListByDoctor(1005, 1, 1000)).data!.size).toBeGreaterThan(5);
+  hospital.data.doctors.find(({ id }) => id === 1005)!.tenantId = 2;
+  expect((await patientApi.getPatient(other!.patientId)).code).toBe(1);
   expect((await patientApi.getPatientListByDoctor(1006, 1, 1000)).code).toBe(1);
 });

@@ -39,11 +39,12 @@ export function inSections(hospital: Hospital, patients: Patient[]): Record<stri
   return sections;
 }
 
-/** The patient with that id, if the doctor treats him. */
+/** The patient with that id, if the doctor or a colleague at the same tenant treats him. */
 export function findPatient({ data }: Hospital, { doctor }: Call, patientId: unknown): Patient {
   const patient = data.patients.find(patientId);
+  const isOfColleague = () => data.doctors.some(({ id, tenantId }) => id === patient?.doctorAccountId && tenantId === doctor.tenantId);
   const hasAsked = () => data.orders.some((order) => order.doctorAccountId === doctor.id && order.patientId === patient?.patientId);
-  if (!patient || (patient.doctorAccountId !== doctor.id && !hasAsked())) throw new Refusal(1, '患者不存在');
+  if (!patient || (!isOfColleague() && !hasAsked())) throw new Refusal(1, '患者不存在');
   return patient;
 }
 
