@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import type { Hospital } from '../hospital/Hospital';
 import { ageOf, type Patient } from '../hospital/data/patients';
 import { settled } from './fixture';
 import { expect, push, start, test } from './sources';
