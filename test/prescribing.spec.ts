@@ -88,6 +88,7 @@ test('a prescription goes from the chat to the pharmacist exactly as the doctor 
 
   await expect(shown(page).getByRole('heading', { name: '处方详情' })).toBeVisible();
   await expect(page.frameLocator('iframe').getByText('王建国')).toBeVisible();
+  await expect(page.frameLocator('iframe').getByRole('button', { name: '修改处方' })).toBeHidden();
   await goBack(page);
   await expect(shown(page).getByText('药师审核')).toBeVisible();
   expect(written(hospital)).toEqual({

@@ -2,6 +2,7 @@ import { Html, html } from './html';
 
 const style = new Html(`<style>
 * { box-sizing: border-box; }
+[hidden] { display: none !important; }
 body { margin: 0; padding: 16px; background: #f5f5f5; color: #333; font: 15px/1.6 system-ui, 'PingFang SC', 'Noto Sans CJK SC', sans-serif; }
 h1 { margin: 4px 0 12px; font-size: 20px; }
 h2 { margin: 0 0 8px; font-size: 16px; }
