@@ -1,4 +1,5 @@
 import { Leaf, Package, Pill, Syringe } from 'lucide-static';
+import { match } from 'pinyin-pro';
 import { palette, softTile } from '../../src/ui_kit/images/draw';
 import { processTypes, withoutGuide, type Drug } from '../data/drugs';
 import { cutPage, Refusal } from '../DoctorApi';
@@ -43,7 +44,9 @@ export function drugs(hospital: Hospital): void {
 
   api.get('masterData/searchMdDrug', { keys: ['type', 'value', 'pageSize'] }, ({ values }) => {
     if (Number(values.type) !== drugInMasterData) throw new Refusal(400, '没有这类数据');
-    const found = named(values.value).filter(({ categoryCode }) => categoryCode !== '002');
+    const word = String(values.value).trim();
+    // "缬沙", "xst" and "xieshatan" all find 缬沙坦胶囊.
+    const found = data.drugs.filter(({ categoryCode, drugName }) => word && categoryCode !== '002' && match(drugName, word.toLowerCase()));
     return {
       total: found.length,
       data: found.slice(0, Number(values.pageSize)).map((drug) => ({

@@ -2,7 +2,7 @@ import { prescriptionApi } from '@/api_repository';
 import type { MedicineSearchItemModel } from '@/api_repository/models';
 import { drugName } from '@/base_business/prescriptions/drugTexts';
 import { ConfigGlobal } from '@/core/config';
-import { SearchPage } from './SearchPage';
+import { SearchPage } from '@/base_business/search/SearchPage';
 
 /** The platform's drugs of one category. */
 export function DrugSearch({ categoryCode }: { categoryCode: string }) {

@@ -1,6 +1,6 @@
 import { prescriptionApi } from '@/api_repository';
 import type { IllnessSearchItemModel } from '@/api_repository/models';
-import { SearchPage } from './SearchPage';
+import { SearchPage } from '@/base_business/search/SearchPage';
 
 export function IllnessSearchPage() {
   return (

@@ -11,22 +11,24 @@ interface Props<T> {
   title: string;
   hint: string;
   find: (text: string) => Promise<Answer & { data?: T[] }>;
+  /** What a tap on an entry does; without it the page closes with that entry. */
+  onChoose?: (item: T) => void;
   /** How an entry looks. */
   children: (item: T) => ReactNode;
 }
 
-/** Searches as the doctor types; closes with the entry that he taps. */
-export const SearchPage = observer(function SearchPage<T>({ title, hint, find, children }: Props<T>) {
+/** Searches as the doctor types. */
+export const SearchPage = observer(function SearchPage<T>({ title, hint, find, onChoose, children }: Props<T>) {
   const route = useRoute<T>();
   const search = useOwned(() => new Search(find));
   return (
-    <div className="prescribing-search">
+    <div className="search-page">
       {NvrAppBar.getTitleAppBarNormal({ title })}
       <SearchFieldWidget hint={hint} onChanged={search.search} />
       <ul>
         {search.found.map((item, position) => (
           <li key={position}>
-            <button type="button" onClick={() => route.close(item)}>
+            <button type="button" onClick={() => (onChoose ?? route.close)(item)}>
               {children(item)}
             </button>
           </li>
