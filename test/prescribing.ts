@@ -9,12 +9,16 @@ const inquiry = 3001;
 export async function startPrescription(page: Page, hospital: Hospital): Promise<void> {
   hospital.data.rooms.answerAfterMs = Infinity;
   hospital.data.prescriptions.reviewAfterMs = Infinity;
+  await start(page, hospital);
+  await openPrescribing(page, hospital);
+}
+
+export async function openPrescribing(page: Page, hospital: Hospital): Promise<void> {
   const order = hospital.data.orders.find(({ id }) => id === inquiry)!;
   order.caseHistoryState = 2;
-  await start(page, hospital);
   await push(page, '/page_chat', { orderItemEntity: order, showType: 0 });
-  await page.getByRole('button', { name: '更多' }).click();
-  await page.getByRole('button', { name: '开处方' }).click();
+  await tap(page, '更多');
+  await tap(page, '开处方');
 }
 
 export const shown = (page: Page) => page.locator('.route-page[data-leaving=false]').last();

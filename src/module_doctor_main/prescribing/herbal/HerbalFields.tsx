@@ -8,18 +8,16 @@ import { AddDrugButton } from '@/base_business/prescriptions/AddDrugButton';
 import { herbText } from '@/base_business/prescriptions/drugTexts';
 import { RemovableChips } from '@/base_business/prescriptions/RemovableChips';
 import '@/base_business/prescriptions/prescriptions.css';
-import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
 import { KeyboardConfig, ToastUtil, WidgetButton, WidgetDialog, WidgetRowColumn } from '@/ui_kit';
 import { choiceRow, daysRow, quantityRow } from '@/base_business/prescriptions/drug_line/rows';
 import { oral } from '@/base_business/prescriptions/drug_line/usages';
 import { askToDelete } from './askToDelete';
 import { BoilTypeWidget } from './BoilTypeWidget';
-import { HerbalForm } from './HerbalForm';
+import type { HerbalForm } from './HerbalForm';
 
 interface Props {
-  /** The herbs to start from. */
-  lines?: MedicineSearchItemModel[];
+  form: HerbalForm;
   serviceOrderId?: number;
   submitText: '提交' | '保存';
   /** Gets the herbs once nothing is missing. */
@@ -30,8 +28,7 @@ const specialUsages = ['先煎', '后下', '包煎', '另煎', '烊化', '泡服
 const events = operationEvents.herbs;
 
 /** Puts herbs together one by one, and says how all of them are made and taken. */
-export const HerbalFields = observer(function HerbalFields({ lines, serviceOrderId = 0, submitText, onSubmit }: Props) {
-  const form = useOwned(() => new HerbalForm(lines));
+export const HerbalFields = observer(function HerbalFields({ form, serviceOrderId = 0, submitText, onSubmit }: Props) {
   const { herbs, herb } = form;
   useUnsavedChanges(() => form.isChanged);
   const note = (event: OperationEvent) => MobClickAgentHelper.onEvent(serviceOrderId, 0, event);

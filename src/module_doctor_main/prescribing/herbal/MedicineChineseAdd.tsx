@@ -1,7 +1,9 @@
 import type { MedicineSearchItemModel } from '@/api_repository/models';
+import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { NvrAppBar } from '@/ui_kit';
 import { HerbalFields } from './HerbalFields';
+import { HerbalForm } from './HerbalForm';
 
 export interface HerbListArguments {
   medicineDataList?: MedicineSearchItemModel[];
@@ -10,10 +12,11 @@ export interface HerbListArguments {
 /** Puts together the herbs of a template or plan; closes with all of them. */
 export function MedicineChineseAdd({ medicineDataList }: HerbListArguments) {
   const route = useRoute<MedicineSearchItemModel[]>();
+  const form = useOwned(() => new HerbalForm(medicineDataList));
   return (
     <div className="prescription-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '添加药品', onBackClickCallback: () => nav.back() })}
-      <HerbalFields lines={medicineDataList} submitText="保存" onSubmit={route.close} />
+      <HerbalFields form={form} submitText="保存" onSubmit={route.close} />
     </div>
   );
 }

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { PrescriptionManagerRepository } from '@/api_repository';
 import type { CommonRpBodyItemModel, MedicineSearchItemModel } from '@/api_repository/models';
+import { useResumable } from '@/base_business/drafts/useResumable';
 import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { AddDrugButton } from '@/base_business/prescriptions/AddDrugButton';
 import { DiagnosisCard } from '@/base_business/prescriptions/DiagnosisCard';
 import { pickDiagnosis } from '@/base_business/prescriptions/diagnoses';
 import { HerbalRecipe } from '@/base_business/prescriptions/HerbalRecipe';
 import { ask } from '@/core/ask';
-import { useOwned } from '@/core/bloc';
 import { KeyedList } from '@/core/list';
 import { nav, useRoute } from '@/core/navigation';
 import { wholeNumber } from '@/core/utils/wholeNumber';
@@ -26,8 +26,10 @@ const repository = new PrescriptionManagerRepository();
 /** Writes down what the doctor often prescribes. */
 export const AddCommonRpPage = observer(function AddCommonRpPage({ argsRpData: template, cateCode }: TemplateArguments) {
   const route = useRoute();
-  const diagnoses = useOwned(() => new KeyedList(template?.diseaseRespList));
-  const lines = useOwned(() => new KeyedList(template?.drugTemplateRespList));
+  const { diagnoses, lines } = useResumable(`template ${cateCode} ${template?.id}`, () => ({
+    diagnoses: new KeyedList(template?.diseaseRespList),
+    lines: new KeyedList(template?.drugTemplateRespList),
+  }));
   const leave = useUnsavedChanges(() => diagnoses.isChanged || lines.isChanged);
   const isHerbal = cateCode === '002';
 
