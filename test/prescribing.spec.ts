@@ -1,51 +1,15 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import { settled } from './fixture';
+import { choose, count, diagnose, find, goBack, shown, startPrescription, tap } from './prescribing';
 import { expect, push, start, test } from './sources';
 
-const inquiry = 3001;
-
-/** Opens the prescribing page from the chat of an order whose record is signed. The pharmacist takes his time. */
-async function startPrescription(page: Page, hospital: Hospital): Promise<void> {
-  hospital.data.rooms.answerAfterMs = Infinity;
-  hospital.data.prescriptions.reviewAfterMs = Infinity;
-  const order = hospital.data.orders.find(({ id }) => id === inquiry)!;
-  order.caseHistoryState = 2;
-  await start(page, hospital);
-  await push(page, '/page_chat', { orderItemEntity: order, showType: 0 });
-  await expect(page.getByText('好的，谢谢医生')).toBeVisible();
-  await tap(page, '更多');
-  await tap(page, '开处方');
-}
-
-const shown = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
-const tap = async (page: Page, name: string) => {
-  await settled(page);
-  await shown(page).getByRole('button', { name }).click();
-};
 /** On the web page in sight. */
 const tapInWeb = async (page: Page, name: string) => {
   await settled(page);
   await shown(page).frameLocator('iframe').getByRole('button', { name }).click();
 };
-const goBack = (page: Page) => tap(page, '返回');
 const drugCard = (page: Page, name: string) => shown(page).locator('.drug-card').filter({ hasText: name });
-
-async function find(page: Page, text: string, result = text): Promise<void> {
-  await shown(page).getByRole('searchbox').fill(text);
-  await shown(page).getByRole('listitem').filter({ hasText: result }).first().click();
-}
-
-async function choose(page: Page, row: string, option: string): Promise<void> {
-  await tap(page, row);
-  await page.getByRole('option', { name: option }).click();
-}
-
-async function count(page: Page, row: string, times: number): Promise<void> {
-  await settled(page);
-  const more = shown(page).getByRole('group', { name: row }).getByRole('button', { name: '增加' });
-  for (let time = 0; time < times; time++) await more.click();
-}
 
 async function fillIn(page: Page, drug: string, { amount = 1, dose = 1 } = {}): Promise<void> {
   await tap(page, '药品名');
@@ -56,11 +20,6 @@ async function fillIn(page: Page, drug: string, { amount = 1, dose = 1 } = {}): 
   await choose(page, '服药方法', '饭后服药');
   await shown(page).getByRole('textbox', { name: '服药周期' }).fill('014');
   await tap(page, '下一步');
-}
-
-async function diagnose(page: Page, illness: string): Promise<void> {
-  await tap(page, '+ 添加');
-  await find(page, illness);
 }
 
 /** What the hospital has of the newest prescription, as the doctor means it. */

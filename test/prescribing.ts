@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import { settled } from './fixture';
-import { push, start } from './sources';
+import { expect, push, start } from './sources';
 
 const inquiry = 3001;
 
@@ -17,18 +17,21 @@ export async function openPrescribing(page: Page, hospital: Hospital): Promise<v
   const order = hospital.data.orders.find(({ id }) => id === inquiry)!;
   order.caseHistoryState = 2;
   await push(page, '/page_chat', { orderItemEntity: order, showType: 0 });
+  await expect(page.getByText('好的，谢谢医生')).toBeVisible();
   await tap(page, '更多');
   await tap(page, '开处方');
 }
 
 export const shown = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
-export const tap = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name }).click();
+export const tap = async (page: Page, name: string | RegExp) => {
+  await settled(page);
+  await shown(page).getByRole('button', { name }).click();
+};
 export const goBack = (page: Page) => tap(page, '返回');
 
 export async function find(page: Page, text: string, result = text): Promise<void> {
   await shown(page).getByRole('searchbox').fill(text);
   await shown(page).getByRole('listitem').filter({ hasText: result }).first().click();
-  await settled(page);
 }
 
 export async function choose(page: Page, row: string | RegExp, option: string): Promise<void> {
@@ -37,6 +40,7 @@ export async function choose(page: Page, row: string | RegExp, option: string): 
 }
 
 export async function count(page: Page, row: string, times: number): Promise<void> {
+  await settled(page);
   const more = shown(page).getByRole('group', { name: row }).getByRole('button', { name: '增加' });
   for (let time = 0; time < times; time++) await more.click();
 }

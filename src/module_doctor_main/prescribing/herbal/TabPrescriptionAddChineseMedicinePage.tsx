@@ -1,19 +1,18 @@
 import type { OrderItemEntity, PatientEntity } from '@/api_repository/models';
-import { useResumable } from '@/base_business/drafts/useResumable';
 import { useRoute } from '@/core/navigation';
 import { createPrescription } from '../start/createPrescription';
 import { HerbalFields } from './HerbalFields';
-import { HerbalForm } from './HerbalForm';
+import type { HerbalForm } from './HerbalForm';
 
 interface Props {
   patient: PatientEntity;
   order: OrderItemEntity;
+  form: HerbalForm;
 }
 
 /** Starts a prescription of herbs; the editor goes on from there. */
-export function TabPrescriptionAddChineseMedicinePage({ patient, order }: Props) {
+export function TabPrescriptionAddChineseMedicinePage({ patient, order, form }: Props) {
   const route = useRoute();
-  const form = useResumable(`herbs ${patient.patientId} ${patient.serviceOrderId}`, () => new HerbalForm());
   return (
     <HerbalFields
       form={form}
