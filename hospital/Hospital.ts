@@ -55,6 +55,11 @@ export class Hospital {
     return `http://127.0.0.1:${(this.#server.address() as AddressInfo).port}`;
   }
 
+  /** A list of addresses with its own ones made whole: phones know nothing of the server's paths. */
+  whole(addresses: string): string {
+    return addresses.replace(/(^|,)(?=\/)/g, `$1${this.url}`);
+  }
+
   /** Takes the WebSocket connections of one path. */
   onSocket(path: string, connect: (socket: WebSocket, address: URL) => void): void {
     this.#sockets.set(path, connect);

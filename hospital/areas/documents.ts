@@ -1,3 +1,4 @@
+import { Refusal } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
 import { html } from '../web/html';
 import { page } from '../web/page';
@@ -8,11 +9,14 @@ const pageNumbers = Array.from({ length: pagesPerDocument }, (_, index) => index
 const pictureOf = (number: number, name: string) => `/documents/${number}.svg?name=${encodeURIComponent(name)}`;
 
 /** Documents as the server shows them to phones: one picture of each page, and a web page with all of them. */
-export function documents({ api, app }: Hospital): void {
+export function documents({ api, app, data }: Hospital): void {
   api.get('reportInterpretation/attachmentPreview', { keys: ['attachmentUrl'] }, ({ values, request }) => {
     const attachment = String(values.attachmentUrl);
     const name = attachment.split('/').at(-1) ?? '';
     const address = `http://${request.get('host')}`;
+    const { pathname } = new URL(attachment);
+    const isLost = pathname.startsWith('/storage/') && !data.storage.objects.has(decodeURIComponent(pathname.slice('/storage/'.length)));
+    if (isLost) throw new Refusal(1, '附件不存在');
     const isPaper = attachment.startsWith(`${address}/papers/`);
     return {
       html: `${address}/documents/view?name=${encodeURIComponent(name)}`,

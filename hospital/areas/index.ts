@@ -9,6 +9,7 @@ import { documents } from './documents';
 import { drugs } from './drugs';
 import { forms } from './forms';
 import { home } from './home';
+import { interpretations } from './interpretations';
 import { measurements } from './measurements';
 import { medicalRecordPapers } from './medical_record_papers';
 import { medicalRecords } from './medical_records';
@@ -22,6 +23,7 @@ import { prescriptionPapers } from './prescription_papers';
 import { prescriptionTemplates } from './prescription_templates';
 import { prescriptions } from './prescriptions';
 import { reading } from './reading';
+import { reports } from './reports';
 import { signIn } from './sign_in';
 import { signing } from './signing';
 import { storage } from './storage';
@@ -39,6 +41,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   drugs,
   forms,
   home,
+  interpretations,
   measurements,
   medicalRecordPapers,
   medicalRecords,
@@ -52,6 +55,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   prescriptionTemplates,
   prescriptions,
   reading,
+  reports,
   signIn,
   signing,
   storage,

@@ -1,4 +1,4 @@
-import { appointment, consulting, inquiry, isNew, type Order } from '../data/orders';
+import { appointment, consulting, inquiry, interpretation, isNew, isTalk, type Order } from '../data/orders';
 import { cutPage, Refusal, type Call } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
 
@@ -16,22 +16,24 @@ export function findOrder({ data }: Hospital, id: unknown): Order {
   return order;
 }
 
+/** The order with that id, if it is the doctor's own. */
+export function ownOrder({ data }: Hospital, { doctor }: Call, id: unknown): Order {
+  const order = data.orders.find((one) => one.id === Number(id));
+  if (order?.doctorAccountId !== doctor.id) throw new Refusal(1, '订单不存在');
+  return order;
+}
+
 /** The doctor's orders: their lists and counts, and what he decides about them. */
 export function orders(hospital: Hospital): void {
   const { api, data } = hospital;
   const ordersOf = ({ doctor }: Call, type: number) =>
     data.orders.filter((order) => order.doctorAccountId === doctor.id && order.orderType === type);
 
-  const orderOf = ({ doctor, values }: Call, key: string): Order => {
-    const order = data.orders.find(({ id }) => id === Number(values[key]));
-    if (order?.doctorAccountId !== doctor.id) throw new Refusal(1, '订单不存在');
-    return order;
-  };
+  const orderOf = (call: Call, key: string) => ownOrder(hospital, call, call.values[key]);
 
-  /** The app takes only whole addresses for pictures. */
   const shown = (order: Order) => ({
     ...order,
-    imageUrls: order.imageUrls.replace(/(^|,)(?=\/)/g, `$1${hospital.url}`),
+    imageUrls: hospital.whole(order.imageUrls),
     // The chat takes the other party's portrait from here, be it a pharmacist or a patient.
     pharmacistPic: hospital.url + (data.patients.find(order.patientId)?.avatar ?? ''),
   });
@@ -50,6 +52,12 @@ export function orders(hospital: Hospital): void {
   api.post('order/twwz/list', { keys: [...keys, 'orderByStatus'] }, (call) => pageOf(ordersOf(call, inquiry), call));
   api.post('order/yywz/list', { keys: [...keys, 'orderByStatus'] }, (call) => pageOf(ordersOf(call, appointment), call));
   api.post('consult/order/list', { keys: [...keys, 'states', 'types'] }, (call) => pageOf(ordersOf(call, consulting), call));
+
+  api.post('order/bgjd/list', { keys: [...keys, 'states', 'orderByStatus'] }, (call) => {
+    const { patient } = call.values;
+    const isMeant = ({ patientId }: Order) => patient === undefined || patientId === patient;
+    return pageOf(ordersOf(call, interpretation).filter(isMeant), call);
+  });
 
   api.get('server/queryDoctorServerProductInfoCount', { keys: ['orderType'] }, (call) => {
     const all = ordersOf(call, Number(call.values.orderType));
@@ -80,7 +88,7 @@ export function orders(hospital: Hospital): void {
   api.post('server/doctorServerAdi', { as: 'form', keys: ['orderId'] }, (call) => {
     const order = orderOf(call, 'orderId');
     if (order.state !== booked) throw new Refusal(1, '订单状态已变更');
-    if (order.orderType !== consulting && data.signing.faceChecks.has(call.doctor.id)) throw new Refusal(1, '请先完成人脸识别');
+    if (isTalk(order) && order.orderType !== consulting && data.signing.faceChecks.has(call.doctor.id)) throw new Refusal(1, '请先完成人脸识别');
     const acceptTime = Date.now();
     change(order, { state: inService, acceptTime, expectServiceEndTime: acceptTime + 48 * 3_600_000 });
   });

@@ -1,7 +1,8 @@
+import { isTalk, type Order } from '../data/orders';
 import { ageOf, type Patient } from '../data/patients';
 import { healthArchiveOf } from '../data/healthArchives';
 import { questionnairesOf } from '../data/questionnaires';
-import { cutPage, Refusal, type Call } from '../DoctorApi';
+import { Refusal, type Call } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
 import { findPatient } from './patients';
 
@@ -46,8 +47,8 @@ export function patientRecords(hospital: Hospital): void {
 
   api.get('patient/getServerOrderList', { keys: ['patientId'] }, (call) => {
     const { patientId } = asked(call, 'patientId');
-    const isPast = ({ state, doctorAccountId, ...order }: (typeof data.orders)[number]) =>
-      order.patientId === patientId && doctorAccountId === call.doctor.id && state === finished;
+    const isPast = (order: Order) =>
+      order.patientId === patientId && order.doctorAccountId === call.doctor.id && order.state === finished && isTalk(order);
     const past = data.orders.filter(isPast).sort((a, b) => b.createTime - a.createTime);
     return whole(past.map(({ id, orderType, createTime, diseaseDesc, doctorAccountId, roomId }) => ({ id, orderType, createTime, diseaseDesc, doctorId: doctorAccountId, roomId })));
   });
@@ -59,13 +60,5 @@ export function patientRecords(hospital: Hospital): void {
     const filledIn = questionnairesOf(findPatient(hospital, call, Math.floor(id / 10))).find(({ test }) => test.id === id);
     if (!filledIn) throw new Refusal(1, '测评不存在');
     return whole(filledIn.answers);
-  });
-
-  api.post('detectionReport/list', { keys: ['patientId', 'patientAccountId', 'state', 'pageNo', 'pageSize'] }, (call) => {
-    const { patientId } = asked(call, 'patientId');
-    return cutPage(
-      data.reports.filter((report) => report.patientId === patientId),
-      call.values,
-    );
   });
 }

@@ -1,4 +1,5 @@
 import { pinyin } from 'pinyin-pro';
+import { isTalk } from '../data/orders';
 import { ageOf, patientPortraits, type Patient } from '../data/patients';
 import { patientPortrait } from '../data/portraits/patientPortrait';
 import { cutPage, Refusal, type Call } from '../DoctorApi';
@@ -25,7 +26,7 @@ const sectionOf = ({ patientName }: Patient) => /^[a-z]/i.exec(soundOf(patientNa
 /** A patient as the doctor API tells of him. */
 export function patientRecord({ data }: Hospital, patient: Patient) {
   const { patientId, patientAccountId, patientName, sex, idCardNum, phone, address, diseaseHistory } = patient;
-  const order = data.orders.find((one) => one.patientId === patientId && one.state === inService);
+  const order = data.orders.find((one) => one.patientId === patientId && one.state === inService && isTalk(one));
   return {
     ...{ patientAccountId, patientId, patientName, idCardType: 1, idCardNum, sex, phone, age: ageOf(patient) },
     ...{ serviceOrderId: order?.id ?? 0, diseaseHistory: diseaseHistory || null, roomId: order?.roomId ?? 0, address },

@@ -71,7 +71,7 @@ export function createDesks(): Map<number, Desk> {
       1001,
       {
         ...newDesk(),
-        redCount: { YYSQ: 2, BGJD: 1 },
+        redCount: { YYSQ: 2 },
         unreadNotices: 5,
       },
     ],

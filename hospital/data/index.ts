@@ -7,6 +7,7 @@ import { createDesks, createMenus, type AppVersion } from './home';
 import { createFilledForms } from './forms';
 import { createPatientLabels } from './healthArchives';
 import { createInstitutions } from './institutions';
+import { Interpretations } from './interpretations';
 import { Measurements } from './measurements';
 import { createMedicalRecords } from './medicalRecords';
 import { createOrders } from './orders';
@@ -31,7 +32,9 @@ export type { Doctor } from './doctors';
 export function createData() {
   const doctors = createDoctors();
   const patients = new Patients();
-  const orders = createOrders(patients);
+  const reports = createReports(patients);
+  const interpretations = new Interpretations(patients, reports);
+  const orders = [...createOrders(patients), ...interpretations.orders];
   const drugs = createDrugs();
   const diagnoses = createDiagnoses();
   const prescriptions = createPrescriptions(orders, drugs);
@@ -47,7 +50,8 @@ export function createData() {
     groupMessages: [] as GroupMessage[],
     patientLabels: createPatientLabels(),
     measurements: new Measurements(),
-    reports: createReports(patients),
+    reports,
+    interpretations,
     orders,
     rooms: createRooms(orders, prescriptions, medicalRecords),
     drugs,

@@ -6,6 +6,7 @@ const day = 24 * hour;
 
 export const appointment = 1;
 export const inquiry = 2;
+export const interpretation = 6;
 export const consulting = 7;
 
 /** An order as the hospital keeps it; the API's order record names its fields the same way. */
@@ -21,7 +22,7 @@ export interface Order {
   patientSex: number;
   patientAge: number;
   patientPhone: string;
-  /** 1 video appointment, 2 inquiry, 7 online consulting. */
+  /** 1 video appointment, 2 inquiry, 6 report interpretation, 7 online consulting. */
   orderType: number;
   /** 2 new or booked, 3 in service, 4 finished, 5 to 8 cancelled, 9 awaiting confirmation, 10 rejected. */
   state: number;
@@ -47,6 +48,12 @@ export interface Order {
   prescriptionPdf?: string;
   prescriptionStatus?: number;
   pharmacistName?: string;
+  /** What was ordered where it isn't a talk, and the report that it is about. */
+  doctorProductName?: string;
+  reportId?: number;
+  orderAmount?: number;
+  /** 1 once the doctor has interpreted the report, before that 0. */
+  isUploadReportInt?: number;
 }
 
 type Given = Pick<Order, 'id' | 'patientName' | 'orderType' | 'state' | 'diseaseDesc'> & Partial<Order>;
@@ -54,31 +61,37 @@ type Given = Pick<Order, 'id' | 'patientName' | 'orderType' | 'state' | 'disease
 /** It waits for the doctor's first answer. */
 export const isNew = ({ orderType, state }: Order): boolean => state === (orderType === appointment ? 9 : 2);
 
+/** The doctor and the patient talk in its room; the other orders are about a piece of work. */
+export const isTalk = ({ orderType }: Order): boolean => [appointment, inquiry, consulting].includes(orderType);
+
 const complaints = ['血压控制不理想，早晨偏高。', '复查血脂后想咨询用药。', '夜间偶有胸闷，休息后缓解。', '长期服用阿司匹林，近期胃部不适。'];
+
+/** An order of the first doctor, with all that follows from what is given. */
+export function newOrder(patients: Patients, given: Given): Order {
+  const createTime = given.createTime ?? Date.now() - 2 * hour;
+  const patient = patients.named(given.patientName);
+  const isAccepted = given.state === 3 || given.state === 4;
+  return {
+    doctorAccountId: 1001,
+    doctorName: '林若溪',
+    patientId: patient.patientId,
+    patientAccountId: patient.patientAccountId,
+    patientSex: patient.sex,
+    patientAge: ageOf(patient),
+    patientPhone: patient.phone,
+    createTime,
+    updateTime: createTime,
+    imageUrls: '',
+    roomId: given.id + 5000,
+    serialNo: `NO${createTime}${given.id}`,
+    ...(isAccepted && { acceptTime: createTime + 10 * minute, expectServiceEndTime: createTime + 2 * day }),
+    ...given,
+  };
+}
 
 export function createOrders(patients: Patients): Order[] {
   const now = Date.now();
-  const order = (given: Given): Order => {
-    const createTime = given.createTime ?? now - 2 * hour;
-    const patient = patients.named(given.patientName);
-    const isAccepted = given.state === 3 || given.state === 4;
-    return {
-      doctorAccountId: 1001,
-      doctorName: '林若溪',
-      patientId: patient.patientId,
-      patientAccountId: patient.patientAccountId,
-      patientSex: patient.sex,
-      patientAge: ageOf(patient),
-      patientPhone: patient.phone,
-      createTime,
-      updateTime: createTime,
-      imageUrls: '',
-      roomId: given.id + 5000,
-      serialNo: `NO${createTime}${given.id}`,
-      ...(isAccepted && { acceptTime: createTime + 10 * minute, expectServiceEndTime: createTime + 2 * day }),
-      ...given,
-    };
-  };
+  const order = (given: Given) => newOrder(patients, given);
   return [
     order({ id: 3001, patientName: '王建国', orderType: 2, state: 3, diseaseDesc: '高血压五年，近一周晨起头晕，血压 150/95。' }),
     order({ id: 3002, patientName: '李秀英', orderType: 2, state: 3, diseaseDesc: '活动后心慌、气短两周。', createTime: now - 5 * hour }),

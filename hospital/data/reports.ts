@@ -12,7 +12,10 @@ export interface Report {
   patientName: string;
   reportTitle: string;
   reportOrg: string;
+  productName: string;
+  /** Addresses joined by ",". */
   reportImgs: string;
+  attachedFiles: string;
   detectionTime: number;
   createTime: number;
 }
@@ -23,7 +26,8 @@ export function createReports(patients: Patients): Report[] {
   const countOf = (index: number) => (index === 0 ? 27 : index < 12 ? 12 - index : pick([0, 0, 1, 3]));
   return patients.all.flatMap(({ patientId, patientName }, index) =>
     Array.from({ length: countOf(index) }, (_, number) => {
-      const reportTitle = `${kinds[number % kinds.length]!}检查报告`;
+      const productName = kinds[number % kinds.length]!;
+      const reportTitle = `${productName}检查报告`;
       const createTime = Date.now() - (number * 21 + between(1, 15)) * day;
       return {
         id: patientId * 100 + number,
@@ -31,7 +35,9 @@ export function createReports(patients: Patients): Report[] {
         patientName,
         reportTitle,
         reportOrg: pick(['仁和互联网医院', '市第一人民医院', '社区卫生服务中心']),
+        productName,
         reportImgs: `/documents/1.svg?name=${encodeURIComponent(reportTitle)}`,
+        attachedFiles: number % 2 ? '' : `/documents/${reportTitle}.pdf`,
         detectionTime: createTime - day,
         createTime,
       };

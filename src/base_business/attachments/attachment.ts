@@ -6,13 +6,18 @@ export const extensionOf = (name: string): string => /\.[^./]+$/.exec(name)?.[0]
 
 const isPicture = (name: string) => ['.jpg', '.jpeg', '.png'].includes(extensionOf(name));
 
-/** The files of a text that lists their addresses, as the server keeps them: "a.pdf,b.docx" or "a.pdf,b.docx,". */
-export function readAttachments(addresses: string | undefined): CommonFileModel[] {
-  return (addresses ?? '')
-    .split(',')
-    .filter(Boolean)
-    .map((url) => new CommonFileModel({ name: nameOf(url), url }));
+/** The addresses of a text that lists them, as the server keeps them: "a.pdf,b.docx" or "a.pdf,b.docx,". */
+export function readAddresses(text = ''): string[] {
+  const addresses = text.split(',');
+  return addresses.at(-1) ? addresses : addresses.slice(0, -1);
 }
+
+export const readAttachments = (addresses: string | undefined): CommonFileModel[] =>
+  readAddresses(addresses).map((url) => new CommonFileModel({ name: nameOf(url), url }));
+
+/** The form that ends every address with a ",". */
+export const writeAttachments = (files: readonly CommonFileModel[]): string =>
+  files.map(({ url }) => `${url.replaceAll(',', '%2C')},`).join('');
 
 function nameOf(address: string): string {
   const name = address.slice(address.lastIndexOf('/') + 1);
@@ -23,7 +28,8 @@ function nameOf(address: string): string {
   }
 }
 
-/** Documents open in the server's rendering, pictures as they are. */
+/** Documents open in the server's rendering, pictures as they are. A file without an address doesn't open. */
 export function openAttachment({ name, url }: CommonFileModel): void {
+  if (!url) return;
   void nav.push(isPicture(url) ? '/page_pic_view' : '/pageWebViewToReport', { title: name, url });
 }

@@ -1,8 +1,7 @@
-import { logger } from '@/core/log/logger';
 import { nav, useRoute } from '@/core/navigation';
 import { settings } from '@/core/settings';
-import { launchUrl } from '@/platform/launchUrl';
 import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
+import { dial } from './dial';
 import './HelpPhoneDialog.css';
 
 /** The number of the customer service, and the way to call it. */
@@ -20,7 +19,7 @@ export function HelpPhoneDialog() {
         <button type="button" className="help-phone-cancel" onClick={() => route.close()}>
           取消
         </button>
-        <button type="button" className="help-phone-call" onClick={dial}>
+        <button type="button" className="help-phone-call" onClick={() => dial(settings.servicePhone.dialled)}>
           拨打电话
         </button>
       </footer>
@@ -30,12 +29,4 @@ export function HelpPhoneDialog() {
 
 export function showHelpPhone(): void {
   nav.openDialog(() => <HelpPhoneDialog />);
-}
-
-function dial(): void {
-  try {
-    launchUrl(`tel:${settings.servicePhone.dialled}`);
-  } catch (error) {
-    logger.error('拨号失败', error);
-  }
 }

@@ -1,0 +1,27 @@
+import { ageOf } from '../data/patients';
+import type { Report } from '../data/reports';
+import { cutPage, Refusal } from '../DoctorApi';
+import type { Hospital } from '../Hospital';
+import { findPatient } from './patients';
+
+/** The examination reports that lie at the hospital. */
+export function reports(hospital: Hospital): void {
+  const { api, data } = hospital;
+  const shown = (report: Report) => ({ ...report, reportImgs: hospital.whole(report.reportImgs), attachedFiles: hospital.whole(report.attachedFiles) });
+
+  api.post('detectionReport/list', { keys: ['patientId', 'patientAccountId', 'state', 'pageNo', 'pageSize'] }, (call) => {
+    const { patientId } = findPatient(hospital, call, call.values.patientId);
+    const { total, data: page } = cutPage(
+      data.reports.filter((report) => report.patientId === patientId),
+      call.values,
+    );
+    return { total, data: page.map(shown) };
+  });
+
+  api.get('detectionReport/detail/*', {}, (call) => {
+    const report = data.reports.find(({ id }) => id === Number(call.rest));
+    if (!report) throw new Refusal(1, '报告不存在');
+    const patient = findPatient(hospital, call, report.patientId);
+    return { ...shown(report), patientSex: patient.sex, patientAge: ageOf(patient) };
+  });
+}
