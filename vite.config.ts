@@ -2,24 +2,28 @@ import react from '@vitejs/plugin-react';
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import app from './package.json' with { type: 'json' };
+import { firstScreenOnly } from './scripts/firstScreenOnly.ts';
+import { picturesWithPages } from './scripts/picturesWithPages.ts';
 
 export default defineConfig({
-  plugins: [react()],
+  plugins: [react(), picturesWithPages(), firstScreenOnly()],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   define: { __APP_VERSION__: JSON.stringify(app.version) },
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 1200,
-    // A page that imports from the UI kit's index gets only the pieces that it uses, and only their styles.
     rolldownOptions: {
-      treeshake: { moduleSideEffects: [{ test: /\/src\/ui_kit\/(?!gallery\/).*\.tsx?$/, sideEffects: false }] },
+      // Importing from an index, such as the UI kit's or the API's, brings only the files that are used, and their styles.
+      treeshake: { moduleSideEffects: [{ test: /\/src\/(?!main\.|ui_kit\/(gallery|images\/allPictures)).*\.tsx?$/, sideEffects: false }] },
       output: {
         codeSplitting: {
           groups: [
-            // The first screen needs the phone's facts before anything else; fetched apart they'd come one after the other.
-            { name: 'phone', test: /node_modules\/@capacitor\/(core|preferences|device|network|app)\// },
+            // What the first screen needs comes in one file, and nothing else with it.
+            // What a browser has in place of a phone's facts is asked for at once; fetched apart they'd come one after the other.
+            { name: 'phone', test: /node_modules\/@capacitor\/(core|preferences|device|network|app)\//, priority: 2 },
+            { name: 'start', tags: ['$initial'], priority: 1, includeDependenciesRecursively: false },
             // Small pieces that many pages share come in one file instead of dozens.
-            { name: 'shared', test: /\/src\/(ui_kit|core|base_business|platform)\//, minShareCount: 4 },
+            { name: 'shared', test: /\/src\/(ui_kit|core|base_business|platform|api_repository)\//, minShareCount: 4 },
           ],
         },
       },

@@ -96,3 +96,14 @@ test('the browser’s keys neither interrupt a loading page nor mix up back and 
   await page.waitForTimeout(300);
   await expect(button(page, '去认证')).toBeVisible();
 });
+
+test('the sign-in screen needs no code or styles beyond what the first page names', async ({ page, hospital }) => {
+  const firstPage = await (await fetch(hospital.url)).text();
+  await page.route(/\.(js|css)$/, (route) => {
+    const isNamed = firstPage.includes(new URL(route.request().url()).pathname);
+    return isNamed ? route.continue() : route.abort();
+  });
+  await storePreferences(page, { user_agreement: true, welcome_main_guide_show: true });
+  await page.goto('/');
+  await expect(button(page, '登录')).toBeVisible();
+});

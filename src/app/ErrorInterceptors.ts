@@ -1,6 +1,5 @@
 import { isObject } from '@/core/records/fields';
 import { UserManagerRepository } from '@/api_repository';
-import { isSigning } from '@/base_business/signing/signing';
 import { ConfigGlobal, session } from '@/core/config';
 import { HttpFailure, Taken, type HttpRequest, type HttpResponse, type Interceptor } from '@/core/http/HttpClient';
 import { logger } from '@/core/log/logger';
@@ -8,7 +7,6 @@ import { overlay } from '@/core/overlay';
 import { currentConnectivity } from '@/platform/connectivity';
 import { androidBridge, meetingChannel } from '@/platform/MethodChannel';
 import { isIos } from '@/platform/platform';
-import { mustSign, openAgreementPage } from './agreementPage';
 
 const expiredCodes = [2010, 1008, 1009];
 /** Of an account that is being asked for: it can't be entered. */
@@ -71,6 +69,7 @@ export class ErrorInterceptors implements Interceptor {
     try {
       const { code, data } = await new UserManagerRepository().isAgreementStatus();
       if (code !== 0) return;
+      const { isSigning, mustSign, openAgreementPage } = await import('./agreementPage');
       if (data && mustSign(data)) {
         if (isSigning()) return;
         overlay.closeTop();

@@ -1,15 +1,11 @@
 import type { ReactNode } from 'react';
-import { CommonRouteConfig } from '@/base_business/CommonRouteConfig';
 import { isWaitingConsultant } from '@/base_business/doctor_profile/isWaitingConsultant';
 import { ConfigGlobal, NvrSharePreference } from '@/core/config';
+import { lazyComponent } from '@/core/lazyComponent';
 import { lazyPage, type RouteTable } from '@/core/navigation';
-import { ChatRouteConfig } from '@/module_chat/ChatRouteConfig';
-import { DoctorHelperRouteConfig } from '@/module_doctor_helper/DoctorHelperRouteConfig';
-import { DoctorMainRouteConfig } from '@/module_doctor_main/DoctorMainRouteConfig';
-import { PatientRouteConfig } from '@/module_patient/PatientRouteConfig';
-import { PersonalRouteConfig } from '@/module_personal_center/PersonalRouteConfig';
 import { UserRouteConfig } from '@/module_user/UserRouteConfig';
-import { MissingPage } from './MissingPage';
+
+const FeaturePage = lazyComponent(async () => (await import('./features/FeaturePage')).FeaturePage);
 
 /** What opens without a sign-in. */
 const publicRoutes = [
@@ -34,22 +30,13 @@ export class RouteConfig {
     '/page_welcome_main_money': lazyPage(async () => (await import('./welcome/WelcomeMainGuideMoney')).WelcomeMainGuideMoney),
   };
 
-  /** A later table wins on an equal name. */
-  static readonly routes: RouteTable = {
-    ...UserRouteConfig.routes,
-    ...PatientRouteConfig.routes,
-    ...DoctorHelperRouteConfig.routes,
-    ...PersonalRouteConfig.routes,
-    ...DoctorMainRouteConfig.routes,
-    ...ChatRouteConfig.routes,
-    ...CommonRouteConfig.routes,
-    ...RouteConfig.mainRoutes,
-  };
+  /** Where the app can start. The features' tables are fetched with the first of their pages. */
+  static readonly firstRoutes: RouteTable = { ...UserRouteConfig.routes, ...RouteConfig.mainRoutes };
 
   /** The page for a route, after the guard; the route itself keeps the name and arguments that were asked for. */
   static generateRoute(this: void, name: string, args: unknown): ReactNode {
-    const build = RouteConfig.routes[RouteConfig.guard(name)];
-    return build ? build(args) : <MissingPage />;
+    const allowed = RouteConfig.guard(name);
+    return RouteConfig.firstRoutes[allowed]?.(args) ?? <FeaturePage name={allowed} args={args} />;
   }
 
   static guard(name: string): string {

@@ -1,6 +1,8 @@
 import type { DoctorAgreementStatusBodyModel } from '@/api_repository/models';
 import { toNativeSignWebView } from '@/base_business/signing/signing';
 
+export { isSigning } from '@/base_business/signing/signing';
+
 /** The tenant has an employment agreement, and the doctor hasn't signed it. */
 export const mustSign = ({ agreementStatus, tenantAgreementStatus }: DoctorAgreementStatusBodyModel): boolean =>
   agreementStatus !== 2 && tenantAgreementStatus === 'OPEN';

@@ -5,7 +5,7 @@ import { HeaderInterceptors } from '@/core/http/HeaderInterceptors';
 import { LogsInterceptors } from '@/core/http/LogsInterceptors';
 import { nav } from '@/core/navigation';
 import { followBackKey } from '@/core/navigation/browserBack';
-import { followScreenSize } from '@/core/screen';
+import { afterPaint, followScreenSize } from '@/core/screen';
 import { styleSystemBars } from '@/platform/systemBars';
 import { ErrorInterceptors } from './ErrorInterceptors';
 import { guard, recordError } from './errors';
@@ -35,9 +35,9 @@ export async function start(): Promise<void> {
       readUser: (json) => UserBaseModel.fromJson(json),
     });
     nav.resolvePage = RouteConfig.generateRoute;
-    followBackKey(nav);
     nav.reset('/');
     root.render(<MyApp />);
+    afterPaint(() => followBackKey(nav));
   } catch (error) {
     recordError(error);
     root.render(<StartFailed />);

@@ -34,3 +34,8 @@ export function followScreenSize(): void {
   measure();
   window.addEventListener('resize', measure);
 }
+
+/** For what the doctor doesn't wait for: runs once the screen shows what has just been rendered. */
+export function afterPaint(run: () => unknown): void {
+  requestAnimationFrame(() => setTimeout(run));
+}

@@ -1,11 +1,10 @@
 import { action, makeObservable, observable } from 'mobx';
 import { homeApi, patientApi, UserManagerRepository } from '@/api_repository';
 import { HomePageRefreshEvent, homePageBus, PatientPageRefreshEvent, patientPageBus } from '@/base_business/refresh/buses';
-import { isSigning } from '@/base_business/signing/signing';
 import { ConfigGlobal } from '@/core/config';
 import { newest } from '@/core/list';
 import { logger } from '@/core/log/logger';
-import { mustSign, openAgreementPage } from '../agreementPage';
+import { isSigning, mustSign, openAgreementPage } from '../agreementPage';
 
 const patientsTab = 1;
 const schoolTab = 2;

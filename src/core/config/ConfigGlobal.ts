@@ -37,10 +37,8 @@ export class ConfigGlobal {
   static patientLabels: HealthArchivesDataEntity[] = [];
 
   static async init({ interceptors, readUser }: Start): Promise<void> {
-    await NvrSharePreference.init();
+    await Promise.all([NvrSharePreference.init(), this.initPlatformDeviceState()]);
     this.currentUser = restoreUser(readUser);
-    this.appVersionName = await readAppVersion();
-    await this.initPlatformDeviceState();
     const proxy = NvrSharePreference.getStringCache('test_proxy');
     HttpManagerClient.init(this.baseUrl, interceptors, proxy, this.shortBaseUrl);
   }
@@ -99,6 +97,7 @@ export class ConfigGlobal {
   }
 
   static async initPlatformDeviceState(): Promise<void> {
+    this.appVersionName = await readAppVersion();
     this.deviceData = { app_version: this.appVersionName };
     try {
       const { brand, model, name, systemName, systemVersion } = await readDevice();

@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
-import { homeApi } from '@/api_repository';
 import { askForAgreement } from '@/base_business/contracts/askForAgreement';
-import { outcomeOf } from '@/core/ask';
 import { useOwned } from '@/core/bloc';
-import { nav, useBackHandler, useRoute, type Route } from '@/core/navigation';
+import { nav, useBackHandler, useRoute } from '@/core/navigation';
 import { isAndroid } from '@/platform/platform';
 import { BackControl } from '@/ui_kit/bars/TitleWidget';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
@@ -22,6 +20,9 @@ import './PageLogin.css';
 /** The caller that wants the doctor back when he leaves: the pages for visitors. */
 const fromWelcome = 100;
 
+/** The form comes first, then the question whether there is a newer app. */
+const versionCheckDelayMs = 300;
+
 export function PageLogin({ jumpType = 0 }: { jumpType?: number }) {
   const route = useRoute();
   const cubit = useOwned(() => new LoginCubit());
@@ -34,7 +35,8 @@ export function PageLogin({ jumpType = 0 }: { jumpType?: number }) {
 
   useEffect(() => {
     askForAgreement();
-    void offerUpdate(route);
+    const later = setTimeout(() => void import('./offerUpdate').then(({ offerUpdate }) => offerUpdate(route)), versionCheckDelayMs);
+    return () => clearTimeout(later);
   }, [route]);
 
   const sendCode = async () => {
@@ -88,12 +90,4 @@ function LeavesAppOnBack() {
     return true;
   });
   return null;
-}
-
-/** The main page asks anew, so a doctor who has signed in meanwhile isn't told twice. */
-async function offerUpdate(page: Route): Promise<void> {
-  const outcome = await outcomeOf(() => homeApi.version());
-  if (outcome.kind !== 'ok' || !outcome.answer.data?.version) return;
-  const { UserDialog } = await import('@/base_business/version_update/UserDialog');
-  if (page.isOpen) UserDialog.showUpdateVersion(() => undefined, outcome.answer.data);
 }

@@ -17,7 +17,7 @@ export function CheckBoxWithValue({ value, onChanged, label }: CheckBoxProps) {
     <input
       type="checkbox"
       className="check-box"
-      style={background(value ? 'images/common_checkbox_selected_icon.png' : 'images/common_checkbox_null_icon.png')}
+      style={value ? background('images/common_checkbox_selected_icon.png') : undefined}
       aria-label={label}
       checked={value}
       onChange={() => onChanged(!value)}

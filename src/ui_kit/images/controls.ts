@@ -1,23 +1,11 @@
 import {
-  Asterisk, CalendarDays, Camera, Check, ChevronDown, ChevronLeft, ChevronRight, CirclePlus, Copy, Ellipsis, Eye, EyeOff, Image, Mic, MicOff, Minus, Phone,
+  CalendarDays, Camera, Check, ChevronDown, CirclePlus, Copy, Ellipsis, Eye, EyeOff, Image, Mic, MicOff, Minus, Phone,
   Plus, QrCode, Search, Settings, SquarePen, Trash2, X,
 } from 'lucide-static';
 import { disc, type Drawing, type Drawings, icon, palette, svg } from './draw';
+import { arrow, checkBox, emptyRing, requiredMark } from './firstPictures';
 
 const { green, orange, blue, red, white, ink, slate, grey, silver } = palette;
-
-const arrow = (color: string) => icon(ChevronRight, color, 16, { weight: 2 });
-const requiredMark = icon(Asterisk, red, 10, { weight: 3.4 });
-const clear = disc(X, silver, 16, 0.66, { weight: 3 });
-
-const checkBox = (on: boolean, size = 18): Drawing => () =>
-  svg(size, size, on
-    ? `<rect width="18" height="18" rx="4" fill="${green}"/><path d="m4.8 9.3 2.9 2.9 5.6-5.8" fill="none" stroke="#fff" stroke-width="1.9" stroke-linecap="round" stroke-linejoin="round"/>`
-    : `<rect x=".75" y=".75" width="16.5" height="16.5" rx="3.5" fill="#fff" stroke="${silver}" stroke-width="1.5"/>`, '0 0 18 18');
-
-const emptyRing: Drawing = () => svg(20, 20, `<circle cx="10" cy="10" r="9.2" fill="#fff" stroke="${silver}" stroke-width="1.5"/>`);
-const radioOn: Drawing = () =>
-  svg(20, 20, `<circle cx="10" cy="10" r="9" fill="#fff" stroke="${green}" stroke-width="1.8"/><circle cx="10" cy="10" r="5" fill="${green}"/>`);
 
 const toggle = (on: boolean): Drawing => () =>
   svg(44, 24, `<rect width="44" height="24" rx="12" fill="${on ? green : '#D5D9DC'}"/><circle cx="${on ? 32 : 12}" cy="13" r="10" fill="#000" fill-opacity=".1"/><circle cx="${on ? 32 : 12}" cy="12" r="10" fill="#fff"/>`);
@@ -27,16 +15,11 @@ const timelineDot = (color: string, radius: number): Drawing => () =>
   svg(18, 18, `<circle cx="9" cy="9" r="8" fill="${color}" fill-opacity=".2"/><circle cx="9" cy="9" r="${radius}" fill="${color}"/>`);
 
 export const controls: Drawings = {
-  'images/common_title_back_icon.png': icon(ChevronLeft, white, 24, { weight: 2 }),
-  'images/common_title_back_black_icon.png': icon(ChevronLeft, ink, 24, { weight: 2 }),
-  'images/common_close_black_icon.png': icon(X, ink, 22),
   'images/page_password_setting_dismiss.png': icon(X, ink, 24),
   'images/common_appbar_more.png': icon(Ellipsis, white, 24, { weight: 2.4 }),
   'images/consultation_calendar.png': icon(CalendarDays, white),
   'images/page_me_settings.png': icon(Settings, white),
-  'images/bank_card_add.png': icon(CirclePlus, white, 22),
 
-  'images/common_to_right.png': arrow(grey),
   'images/common_to_right_63.png': arrow(slate),
   'images/common_to_right_72.png': arrow(grey),
   'images/common_to_right_black.png': arrow(ink),
@@ -48,11 +31,8 @@ export const controls: Drawings = {
   'images/common_select_down.png': icon(ChevronDown, grey, 16, { weight: 2 }),
 
   'images/common_star_tip_icon.png': requiredMark,
-  'images/page_certify_require_warning.png': requiredMark,
 
   'images/common_search_icon.png': icon(Search, grey, 16, { weight: 2 }),
-  'images/page_login_clear.png': clear,
-  'images/common_edit_delete.png': clear,
   'images/common_red_dot_delete.png': disc(X, red, 16, 0.66, { weight: 3 }),
   'images/common_delete_gray.png': icon(Trash2, grey, 20),
   'images/common_item_edit.png': icon(SquarePen, green, 16, { weight: 2 }),
@@ -63,16 +43,11 @@ export const controls: Drawings = {
   'images/visit_date_add.png': icon(CirclePlus, green, 16, { weight: 2 }),
   'images/visit_date_delete.png': disc(Minus, red, 18, 0.66, { weight: 3 }),
 
-  'images/common_checkbox_selected_icon.png': checkBox(true),
-  'images/common_checkbox_null_icon.png': checkBox(false),
   'images/checkbox_on_icon.png': checkBox(true),
   'images/checkbox_off_icon.png': checkBox(false),
   'images/common_checkbox_selected.png': checkBox(true, 16),
-  'images/common_radio_selected.png': radioOn,
-  'images/common_radio_null.png': emptyRing,
   'images/common_check_circle.png': disc(Check, green, 20, 0.66, { weight: 3 }),
   'images/common_uncheck_circle.png': emptyRing,
-  'images/common_check_green.png': icon(Check, green, 20, { weight: 2.4 }),
 
   'images/switch_on_icon.png': toggle(true),
   'images/switch_off_icon.png': toggle(false),

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { expect, test } from 'vitest';
+import './allPictures';
 import { hasPicture } from './pictureOf';
 
 const source = fileURLToPath(new URL('../..', import.meta.url));

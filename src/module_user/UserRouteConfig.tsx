@@ -1,11 +1,13 @@
 import { lazyPage, type RouteTable } from '@/core/navigation';
+import { PageLogin } from './sign_in/PageLogin';
 
 export class UserRouteConfig {
   /** Where a sign-in leads. */
   static readonly pageLoginHomeEventRoute = { submitEvent: '/' } as const;
 
   static readonly routes: RouteTable = {
-    '/login': lazyPage(async () => (await import('./sign_in/PageLogin')).PageLogin, (args) => (args ?? {}) as { jumpType?: number }),
+    // The first screen: it comes with the app's own code instead of after it.
+    '/login': (args) => <PageLogin {...(args as { jumpType?: number } | undefined)} />,
     '/login_password': lazyPage(async () => (await import('./sign_in/PasswordLogin')).PasswordLogin),
     '/password_forget': lazyPage(async () => (await import('./password/PageForgetPassword')).PageForgetPassword),
     '/message_validate': lazyPage(
