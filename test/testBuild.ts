@@ -9,7 +9,7 @@ export default async function makeTestBuild(): Promise<() => Promise<void>> {
   const outDir = await mkdtemp(join(tmpdir(), 'doctor-app-'));
   await build({
     logLevel: 'error',
-    plugins: [openSources],
+    plugins: [openSources, twoEntrances],
     build: {
       outDir,
       minify: false,
@@ -28,4 +28,15 @@ const openSources: Plugin = {
     id.endsWith('/src/main.tsx') ?
       `${code}\nconst sources = import.meta.glob(${JSON.stringify(Object.keys(sources))});\nwindow.source = (path) => sources[path]();`
     : undefined,
+};
+
+/** The shipped app's first file holds its entrance too; the gallery, which shares much of it, would start the app. */
+const twoEntrances: Plugin = {
+  name: 'two-entrances',
+  config({ build: { rolldownOptions } = {} }) {
+    const output = [rolldownOptions?.output ?? []].flat();
+    for (const { codeSplitting } of output) {
+      if (typeof codeSplitting === 'object') codeSplitting.groups = codeSplitting.groups?.filter(({ name }) => name !== 'start');
+    }
+  },
 };
