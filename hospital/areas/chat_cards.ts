@@ -1,4 +1,4 @@
-import { Footprints, Gauge, HeartPulse, Pill, Salad, TestTube } from 'lucide-static';
+import { Dna, Footprints, Gauge, HeartPulse, Pill, Salad, TestTube } from 'lucide-static';
 import { palette } from '../../src/ui_kit/images/draw';
 import { Refusal } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
@@ -17,6 +17,7 @@ const photos: Record<string, [glyph: string, color: string]> = {
   heart: [HeartPulse, red],
   drugs: [Pill, violet],
   test: [TestTube, cyan],
+  gene: [Dna, violet],
   food: [Salad, green],
 };
 

@@ -6,7 +6,7 @@ import {
 import { fileURLToPath } from 'node:url';
 import { palette, tile } from '../../src/ui_kit/images/draw';
 import type { Doctor } from '../data';
-import { interpretation, isNew, type Order } from '../data/orders';
+import { interpretation, isNew, medicationRequest, type Order } from '../data/orders';
 import { menuPictures, newDesk, type Desk, type Menu } from '../data/home';
 import { rejected } from '../data/prescriptions';
 import { Refusal } from '../DoctorApi';
@@ -72,6 +72,8 @@ export function home(hospital: Hospital): void {
     const patients = data.patients.of(doctor.id);
     const reports = patients.filter((patient) => patient.isNew).length;
     const orders = data.orders.filter(({ doctorAccountId }) => doctorAccountId === doctor.id);
+    const requests = waiting.filter(({ orderType }) => orderType === medicationRequest).length;
+    const unreported = data.examinations.orders.filter((order) => order.doctorAccountId === doctor.id && !order.reportId).length;
     const countPatients = (some: Order[]) => new Set(some.map(({ patientId }) => patientId)).size;
     const refused = data.prescriptions.all.filter((one) => one.doctorAccountId === doctor.id && one.status === rejected).length;
     const dayAgo = Date.now() - 24 * 60 * 60 * 1000;
@@ -92,7 +94,7 @@ export function home(hospital: Hospital): void {
       },
       doctorServiceInfoResVoList: services,
       menus: withAddresses(data.menus),
-      redCount: { ...redCount, HZBD: reports, CFFW: refused, BGJD: toInterpret },
+      redCount: { ...redCount, YYSQ: requests, JCFW: unreported, HZBD: reports, CFFW: refused, BGJD: toInterpret },
       menuMsg: {
         ...(reports > 0 && { HZBD: `您今日有${reports}位患者报道` }),
         ...(refused > 0 && { CFFW: `您有${refused}张处方待处理` }),

@@ -7,6 +7,7 @@ import { chatCards } from './chat_cards';
 import { contracts } from './contracts';
 import { documents } from './documents';
 import { drugs } from './drugs';
+import { examinations } from './examinations';
 import { forms } from './forms';
 import { home } from './home';
 import { interpretations } from './interpretations';
@@ -39,6 +40,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   contracts,
   documents,
   drugs,
+  examinations,
   forms,
   home,
   interpretations,

@@ -1,4 +1,5 @@
-import { appointment, consulting, inquiry, interpretation, isNew, isTalk, type Order } from '../data/orders';
+import { appointment, consulting, inquiry, interpretation, isNew, isTalk, medicationRequest, type Order } from '../data/orders';
+import { pharmacistName } from '../data/prescriptions';
 import { cutPage, Refusal, type Call } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
 
@@ -59,6 +60,16 @@ export function orders(hospital: Hospital): void {
     return pageOf(ordersOf(call, interpretation).filter(isMeant), call);
   });
 
+  /** The patient asks for the drugs of the prescription that waits for the doctor. */
+  const withDrugs = (order: ReturnType<typeof shown>) => {
+    const { id, status, list } = data.prescriptions.of(order.id).at(-1)!;
+    return { ...order, pharmacistName, prescriptionOrderId: id, prescriptionStatus: status, drugList: list };
+  };
+  api.post('order/yysq/list', { keys: [...keys, 'states', 'orderByStatus'] }, (call) => {
+    const page = pageOf(ordersOf(call, medicationRequest), call);
+    return { total: page.total, data: page.data.map(withDrugs) };
+  });
+
   api.get('server/queryDoctorServerProductInfoCount', { keys: ['orderType'] }, (call) => {
     const all = ordersOf(call, Number(call.values.orderType));
     const newServerCount = all.filter(isNew).length;
@@ -87,10 +98,14 @@ export function orders(hospital: Hospital): void {
 
   api.post('server/doctorServerAdi', { as: 'form', keys: ['orderId'] }, (call) => {
     const order = orderOf(call, 'orderId');
+    const isRequest = order.orderType === medicationRequest;
+    // A request is opened by accepting it, however often.
+    if (isRequest && [inService, finished].includes(order.state)) return;
     if (order.state !== booked) throw new Refusal(1, '订单状态已变更');
     if (isTalk(order) && order.orderType !== consulting && data.signing.faceChecks.has(call.doctor.id)) throw new Refusal(1, '请先完成人脸识别');
     const acceptTime = Date.now();
     change(order, { state: inService, acceptTime, expectServiceEndTime: acceptTime + 48 * 3_600_000 });
+    if (isRequest) data.rooms.post(order.roomId, { messageType: 3002 });
   });
 
   api.post('server/doctorReview', { keys: ['id', 'reviewType'] }, (call) => {

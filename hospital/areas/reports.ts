@@ -7,7 +7,19 @@ import { findPatient } from './patients';
 /** The examination reports that lie at the hospital. */
 export function reports(hospital: Hospital): void {
   const { api, data } = hospital;
-  const shown = (report: Report) => ({ ...report, reportImgs: hospital.whole(report.reportImgs), attachedFiles: hospital.whole(report.attachedFiles) });
+  const shown = ({ reportImgs, attachedFiles, ...report }: Report) => ({
+    ...report,
+    reportImgs: reportImgs && hospital.whole(reportImgs),
+    attachedFiles: attachedFiles && hospital.whole(attachedFiles),
+  });
+
+  /** What the patient filled in and signed when he ordered the examination. */
+  const formsOf = ({ examinationId }: Report) => {
+    const order = data.examinations.find(examinationId);
+    if (!order) return { jyjcStatus: 'CLOSE' };
+    const informedConsentForm = hospital.whole(`/documents/1.svg?name=${encodeURIComponent('知情同意书')}`);
+    return { jyjcStatus: 'OPEN', serviceOrderId: order.id, formSaasId: 'examination', formId: 71, fillId: order.orderNo, informedConsentForm };
+  };
 
   api.post('detectionReport/list', { keys: ['patientId', 'patientAccountId', 'state', 'pageNo', 'pageSize'] }, (call) => {
     const { patientId } = findPatient(hospital, call, call.values.patientId);
@@ -22,6 +34,6 @@ export function reports(hospital: Hospital): void {
     const report = data.reports.find(({ id }) => id === Number(call.rest));
     if (!report) throw new Refusal(1, '报告不存在');
     const patient = findPatient(hospital, call, report.patientId);
-    return { ...shown(report), patientSex: patient.sex, patientAge: ageOf(patient) };
+    return { ...shown(report), ...formsOf(report), patientName: patient.patientName, patientSex: patient.sex, patientAge: ageOf(patient) };
   });
 }

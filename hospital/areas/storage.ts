@@ -17,6 +17,17 @@ class StorageError extends Error {
   }
 }
 
+/** Up to so many addresses with commas between them, each of which opens a file that was uploaded. */
+export function checkStored({ data }: Hospital, addresses: unknown, most: number): string[] {
+  const all = String(addresses).split(',');
+  if (all.length > most) throw new Refusal(1, `最多上传${most}个文件`);
+  for (const address of all) {
+    const [, path] = /^https?:\/\/[^/]+\/storage\/([^?#]+)$/.exec(address) ?? [];
+    if (!path || !data.storage.objects.has(decodeURIComponent(path))) throw new Refusal(1, `文件不存在：${address}`);
+  }
+  return all;
+}
+
 /** Pictures through the doctor API, everything else straight into an object storage of buckets and keys. */
 export function storage({ api, app, data }: Hospital): void {
   const { objects, uploads, keys } = data.storage;

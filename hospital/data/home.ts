@@ -71,7 +71,6 @@ export function createDesks(): Map<number, Desk> {
       1001,
       {
         ...newDesk(),
-        redCount: { YYSQ: 2 },
         unreadNotices: 5,
       },
     ],

@@ -4,6 +4,7 @@ import { createDiagnoses } from './diagnoses';
 import { createDoctors } from './doctors';
 import { createDrugs } from './drugs';
 import { createDesks, createMenus, type AppVersion } from './home';
+import { Examinations } from './examinations';
 import { createFilledForms } from './forms';
 import { createPatientLabels } from './healthArchives';
 import { createInstitutions } from './institutions';
@@ -52,6 +53,7 @@ export function createData() {
     measurements: new Measurements(),
     reports,
     interpretations,
+    examinations: new Examinations(patients, reports),
     orders,
     rooms: createRooms(orders, prescriptions, medicalRecords),
     drugs,

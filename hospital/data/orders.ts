@@ -6,6 +6,8 @@ const day = 24 * hour;
 
 export const appointment = 1;
 export const inquiry = 2;
+/** The patient asks for drugs that he knows. */
+export const medicationRequest = 5;
 export const interpretation = 6;
 export const consulting = 7;
 
@@ -22,13 +24,15 @@ export interface Order {
   patientSex: number;
   patientAge: number;
   patientPhone: string;
-  /** 1 video appointment, 2 inquiry, 6 report interpretation, 7 online consulting. */
+  /** 1 video appointment, 2 inquiry, 5 medication request, 6 report interpretation, 7 online consulting. */
   orderType: number;
   /** 2 new or booked, 3 in service, 4 finished, 5 to 8 cancelled, 9 awaiting confirmation, 10 rejected. */
   state: number;
   createTime: number;
   updateTime: number;
   diseaseDesc: string;
+  /** What the patient of a medication request has. */
+  disease?: string;
   imageUrls: string;
   /** The chat of this order. */
   roomId: number;
@@ -164,6 +168,33 @@ export function createOrders(patients: Patients): Order[] {
     order({ id: 3017, patientName: '吴桂芳', orderType: appointment, state: 4, diseaseDesc: '心衰一年复查，带上次的心脏彩超。', createTime: now - 40 * day }),
     order({ id: 3018, patientName: '吴桂芳', orderType: consulting, state: 4, diseaseDesc: '老人冬天能喝参汤吗？', createTime: now - 75 * day }),
     order({ id: 3016, patientName: '彭丽', orderType: consulting, state: 5, diseaseDesc: '鱼油有必要吃吗？', createTime: now - 2 * day, endReasonType: 1 }),
+    order({
+      id: 3201,
+      patientName: '王建国',
+      orderType: medicationRequest,
+      state: 2,
+      disease: '原发性高血压',
+      diseaseDesc: '血压平稳，氨氯地平还剩三天的量。',
+      createTime: now - 3 * hour,
+    }),
+    order({
+      id: 3202,
+      patientName: '李秀英',
+      orderType: medicationRequest,
+      state: 2,
+      disease: '冠状动脉粥样硬化性心脏病，阵发性心房颤动，长期口服抗凝药物，近一个月没有胸痛发作，活动后偶有心慌',
+      diseaseDesc: '想继续原来的方案。',
+      createTime: now - 20 * hour,
+    }),
+    order({
+      id: 3203,
+      patientName: '吴桂芳',
+      orderType: medicationRequest,
+      state: 4,
+      disease: '慢性心力衰竭',
+      diseaseDesc: '腿已经不肿了，药快吃完了。',
+      createTime: now - 12 * day,
+    }),
     ...patients.all.slice(20, 44).map(({ patientName }, index) =>
       order({
         id: 3100 + index,

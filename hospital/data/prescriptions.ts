@@ -42,7 +42,7 @@ export interface Prescription {
 
 export type Given = Pick<Prescription, 'doctorAccountId' | 'serviceOrderId' | 'patientId' | 'list'> & Partial<Prescription>;
 
-const pharmacistName = '韩素问';
+export const pharmacistName = '韩素问';
 
 /**
  * All prescriptions of the hospital. Whoever wants to know what becomes of one listens: its room shows each new state as a
@@ -57,6 +57,10 @@ export class Prescriptions {
 
   find(id: unknown): Prescription | undefined {
     return this.all.find((prescription) => prescription.id === Number(id));
+  }
+
+  of(serviceOrderId: number): Prescription[] {
+    return this.all.filter((prescription) => prescription.serviceOrderId === serviceOrderId);
   }
 
   /** A draft of the doctor's, unless a status is given. */
@@ -157,6 +161,9 @@ export function createPrescriptions(orders: Order[], drugs: Drug[]): Prescriptio
   write(3007, issued, [failure], relief.slice(0, 1));
   write(3102, rejected, [diagnosis('BNX010', '胸痹心痛病')], recipe(drugs, '丹参 30 川芎 9 细辛 6 红花 9 甘草 6'), '细辛用量超过 3g，请确认。');
   write(3104, rejected, [diagnosis('E78.500', '高脂血症')], [line('阿托伐他汀钙片', 2), line('瑞舒伐他汀钙片')], '两种他汀类药物重复用药。');
+  write(3201, toSign, [pressure], [line('苯磺酸氨氯地平片', 2)]);
+  write(3202, toSign, [diagnosis('I25.103', '冠状动脉粥样硬化性心脏病')], [line('阿司匹林肠溶片'), line('利伐沙班片', 4), line('单硝酸异山梨酯缓释片', 2)]);
+  write(3203, issued, [failure], relief.slice(0, 2));
   return prescriptions;
 }
 

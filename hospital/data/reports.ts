@@ -9,13 +9,14 @@ const kinds = ['血常规', '肝肾功能', '血脂四项', '糖化血红蛋白'
 export interface Report {
   id: number;
   patientId: number;
-  patientName: string;
   reportTitle: string;
   reportOrg: string;
   productName: string;
   /** Addresses joined by ",". */
-  reportImgs: string;
-  attachedFiles: string;
+  reportImgs?: string;
+  attachedFiles?: string;
+  /** The order that it was uploaded for. */
+  examinationId?: number;
   detectionTime: number;
   createTime: number;
 }
@@ -24,7 +25,7 @@ export function createReports(patients: Patients): Report[] {
   const { between, pick } = createChance(11);
   // Who has long been ill has many.
   const countOf = (index: number) => (index === 0 ? 27 : index < 12 ? 12 - index : pick([0, 0, 1, 3]));
-  return patients.all.flatMap(({ patientId, patientName }, index) =>
+  return patients.all.flatMap(({ patientId }, index) =>
     Array.from({ length: countOf(index) }, (_, number) => {
       const productName = kinds[number % kinds.length]!;
       const reportTitle = `${productName}检查报告`;
@@ -32,7 +33,6 @@ export function createReports(patients: Patients): Report[] {
       return {
         id: patientId * 100 + number,
         patientId,
-        patientName,
         reportTitle,
         reportOrg: pick(['仁和互联网医院', '市第一人民医院', '社区卫生服务中心']),
         productName,

@@ -1,6 +1,6 @@
 import { recordCard, type MedicalRecords } from './medicalRecords';
-import type { Order } from './orders';
-import { cardContent, type Prescriptions } from './prescriptions';
+import { medicationRequest, type Order } from './orders';
+import { cardContent, issued, type Prescriptions } from './prescriptions';
 import { patient, system, talks, type Posted } from './talks';
 
 export { doctor, patient } from './talks';
@@ -46,13 +46,22 @@ export class ChatRooms {
 const intake: Posted = { messageType: 10, from: patient, urls: [] };
 const toldByPatient = [10, 3001];
 
+/** The request itself, and the prescription that the platform has made of it. */
+function requestTalk({ id, disease, diseaseDesc }: Order, prescriptions: Prescriptions): Posted[] {
+  return prescriptions.of(id).flatMap(({ id: rpId, status, list }) => [
+    { messageType: 3001, from: patient, disease, diseaseDesc, imgUrls: [], drugs: list },
+    { messageType: status === issued ? 90 : 70, rpId },
+  ]);
+}
+
 export function createRooms(orders: Order[], prescriptions: Prescriptions, medicalRecords: MedicalRecords): ChatRooms {
   const rooms = new ChatRooms();
   for (const order of orders) {
     const { patientName, patientSex, patientAge, diseaseDesc } = order;
     const about = { patientName, patientSex, patientAge, patientDiseaseDesc: diseaseDesc };
-    const talk = talks[order.id] ?? [];
-    const messages = talk[0]?.messageType === 10 ? talk : [intake, ...talk];
+    const talk = order.orderType === medicationRequest ? requestTalk(order, prescriptions) : (talks[order.id] ?? []);
+    const isOpened = toldByPatient.includes(talk[0]?.messageType ?? 0);
+    const messages = isOpened ? talk : [intake, ...talk];
     messages.forEach((message, index) => {
       const prescription = prescriptions.find(message.rpId);
       const record = medicalRecords.find(message.caseHistoryId);

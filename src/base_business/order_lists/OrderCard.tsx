@@ -14,7 +14,7 @@ export type OrderStatus = readonly [text: string, color: string];
 
 interface Props {
   order: Patient;
-  status: OrderStatus;
+  status?: OrderStatus;
   time: string;
   /** In the grey box, in place of the disease: what was ordered, its number. */
   details?: ReactNode;
@@ -24,7 +24,7 @@ interface Props {
 }
 
 /** An order in a list: its patient, what it is about, and what the doctor can do with it. */
-export function OrderCard({ order, status: [text, color], time, details, action, onTap }: Props) {
+export function OrderCard({ order, status, time, details, action, onTap }: Props) {
   const { patientName = '', patientSex = 1, patientAge = '', diseaseDesc = '' } = order;
   const Body = onTap ? 'button' : 'div';
   return (
@@ -34,9 +34,11 @@ export function OrderCard({ order, status: [text, color], time, details, action,
           <strong>{RegExpUtil.getPreStringByCount(patientName)}</strong>
           <span>{sexText(patientSex)}</span>
           <span>{patientAge}岁</span>
-          <span className="order-card-status" style={{ color }}>
-            {text}
-          </span>
+          {status && (
+            <span className="order-card-status" style={{ color: status[1] }}>
+              {status[0]}
+            </span>
+          )}
         </span>
         <span className="order-card-disease">
           {details || <span>{diseaseDesc}</span>}

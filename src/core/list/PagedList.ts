@@ -54,6 +54,7 @@ export class PagedList<T, A extends Answer = Answer> {
       isEmpty: computed,
       take: action,
       fail: action,
+      clear: action,
     });
   }
 
@@ -68,6 +69,12 @@ export class PagedList<T, A extends Answer = Answer> {
     });
     this.#refreshing = refreshing;
     return refreshing;
+  };
+
+  /** Loads other items, such as those of another search: what is on the screen goes at once. */
+  restart = (): Promise<boolean> => {
+    this.clear();
+    return this.refresh();
   };
 
   /** While the list loads from the start there is no next page yet; asking for one would overtake the refresh. */
@@ -99,6 +106,14 @@ export class PagedList<T, A extends Answer = Answer> {
   /** An item that came again keeps its place, as it stands now. */
   private unique(items: T[]): T[] {
     return [...new Map(items.map((item) => [this.options.keyOf(item) ?? item, item])).values()];
+  }
+
+  clear(): void {
+    this.items = [];
+    this.total = undefined;
+    this.status = 'initial';
+    this.complaint = '';
+    this.hasMore = false;
   }
 
   fail(complaint: string): void {
