@@ -1,0 +1,72 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { IllnessHistoryRepository } from '@/api_repository';
+import { IllnessDocumentBodyModel, OrderItemEntity } from '@/api_repository/models';
+import { NvrSharePreference } from '@/core/config';
+import type { Hospital } from '../../../../hospital/Hospital';
+import { hospitalOfDoctor } from '../../../../test/hospitalOfDoctor';
+import { IllnessHistoryCreateBloc } from './IllnessHistoryCreateBloc';
+
+let hospital: Hospital;
+let order: OrderItemEntity;
+
+beforeAll(async () => {
+  vi.stubGlobal('window', { localStorage: { setItem: () => undefined } });
+  hospital = await hospitalOfDoctor();
+  order = new OrderItemEntity(hospital.data.orders[0] as never);
+});
+beforeEach(() => NvrSharePreference.init());
+afterAll(() => hospital.close());
+
+const complete = {
+  ...{ chiefComplained: '头晕', ownIllHistory: '无', diagnose: '原发性高血压', diagnoseId: 'I10.x00' },
+  ...{ heartRate: '78', systolicPressure: '150', diastolicPressure: '95', suggest: '按时服药' },
+};
+
+test.each([
+  [{}, ''],
+  [{ chiefComplained: '', ownIllHistory: '' }, '请输入主诉'],
+  [{ chiefComplained: '晕'.repeat(401) }, '主诉最多400个字符'],
+  [{ chiefComplained: '晕'.repeat(400), ownIllHistory: '' }, '请输入既往病史'],
+  [{ ownIllHistory: '病'.repeat(51), diagnose: '' }, '既往病史最多50个字符'],
+  [{ diagnose: '', diagnoseId: '' }, '请输入诊断'],
+  [{ diagnoseId: '', heartRate: '' }, '请输入诊断id'],
+  [{ heartRate: '', suggest: '' }, '请输入心率'],
+  [{ systolicPressure: '1'.repeat(21) }, '收缩压最多20个字符'],
+  [{ diastolicPressure: '' }, '请输入舒张压'],
+  [{ suggest: '药'.repeat(101) }, '医嘱最多100个字符'],
+])('with %j the doctor hears "%s"', (changes, complaint) => {
+  const bloc = new IllnessHistoryCreateBloc(new IllnessDocumentBodyModel({ ...complete, ...changes }));
+  expect(bloc.complaint).toBe(complaint);
+  bloc.close();
+});
+
+test("a department's own template is filled in, kept for later and sent whole", async () => {
+  hospital.data.doctors[0]!.deptName = '内分泌科';
+  const { data: blank } = await new IllnessHistoryRepository().getCaseHistoryDetailEmpty();
+  const record = new IllnessDocumentBodyModel({ ...blank, ...complete, heartRate: '', allergyHistory: '青霉素过敏' });
+  const first = new IllnessHistoryCreateBloc(record, order);
+  expect(first.complaint).toBe('请输入医嘱');
+  first.templateFields[0]!.value.setText('6.1');
+  first.close();
+
+  const bloc = new IllnessHistoryCreateBloc(record, order);
+  bloc.templateFields[3]!.value.setText('少吃甜食');
+  expect(bloc.complaint).toBe('请输入足部检查');
+  bloc.templateFields[2]!.value.setText('正常');
+  expect(bloc.complaint).toBe('');
+  await bloc.submit();
+  const stored = hospital.data.medicalRecords.of(order.id!)!;
+  expect(stored.template?.templateFields.map(({ value }) => value)).toEqual(['6.1', '', '正常', '少吃甜食']);
+  expect(stored.allergyHistory).toBe('青霉素过敏');
+});
+
+test('what the doctor has changed comes back, over what has moved on at the server', () => {
+  const open = (changes: object) => new IllnessHistoryCreateBloc(new IllnessDocumentBodyModel({ ...complete, ...changes }), order);
+  const first = open({});
+  first.texts.ownIllHistory.setText('');
+  first.close();
+  const second = open({ suggest: '两周后复诊' });
+  expect([second.texts.ownIllHistory.text, second.texts.suggest.text]).toEqual(['', '两周后复诊']);
+  second.discard();
+  expect(open({}).texts.ownIllHistory.text).toBe('无');
+});
