@@ -26,6 +26,8 @@ export class Hospital {
   readonly data: HospitalData = createData();
   readonly app = express();
   readonly api = new DoctorApi(this);
+  /** Where it is reached; known from the start on, and still when it has closed while something was under way. */
+  url = '';
   readonly #server: Server = createServer(this.app);
   readonly #webSockets = new WebSocketServer({ noServer: true });
   readonly #sockets = new Map<string, (socket: WebSocket, address: URL) => void>();
@@ -46,13 +48,10 @@ export class Hospital {
       hospital.#server.once('error', reject);
       hospital.#server.listen(port, '127.0.0.1', resolve);
     });
+    hospital.url = `http://127.0.0.1:${(hospital.#server.address() as AddressInfo).port}`;
     // The app takes only a whole address for a picture of the net.
     for (const doctor of hospital.data.doctors) if (doctor.avatar.startsWith('/')) doctor.avatar = hospital.url + doctor.avatar;
     return hospital;
-  }
-
-  get url(): string {
-    return `http://127.0.0.1:${(this.#server.address() as AddressInfo).port}`;
   }
 
   /** A list of addresses with its own ones made whole: phones know nothing of the server's paths. */
