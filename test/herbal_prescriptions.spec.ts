@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import type { Line } from '../hospital/data/prescriptions';
 import { swipe } from './fixture';
-import { choose, count, diagnose, find, goBack, openPrescribing, shown, startPrescription, tap } from './prescribing';
+import { choose, count, diagnose, find, goBack, openPrescribing, shown, signInAgain, startPrescription, tap } from './prescribing';
 import { expect, push, start, test } from './sources';
 
 test.beforeEach(({ hospital }) => void (hospital.data.doctors[0]!.occupationType = '1'));
@@ -129,13 +129,7 @@ test('herbs outlive an expired sign-in', async ({ page, hospital }) => {
   hospital.api.answerNext('baseData/queryProcessTypes', { code: 1008 });
   await tap(page, '添加');
 
-  const { mobile, password } = hospital.data.doctors[0]!;
-  await tap(page, '密码登录');
-  await page.getByRole('textbox', { name: '手机号码' }).filter({ visible: true }).fill(mobile);
-  await page.getByPlaceholder('请输入密码').filter({ visible: true }).fill(password);
-  await shown(page).getByRole('checkbox').check();
-  await tap(page, '立即登录');
-  await expect(page.getByRole('button', { name: '工作室', exact: true })).toBeVisible();
+  await signInAgain(page, hospital);
   await openPrescribing(page, hospital);
   await expect(herb(page, '黄芪 2g （先煎）')).toBeVisible();
   await expect(shown(page).getByText('当归')).toBeVisible();

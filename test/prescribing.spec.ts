@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import { settled } from './fixture';
-import { choose, count, diagnose, find, goBack, shown, startPrescription, tap } from './prescribing';
+import { choose, count, diagnose, find, goBack, inSight, openChat, shown, signInAgain, startPrescription, tap } from './prescribing';
 import { expect, push, start, test } from './sources';
 
 /** On the web page in sight. */
@@ -18,7 +18,7 @@ async function fillIn(page: Page, drug: string, { amount = 1, dose = 1 } = {}): 
   await count(page, '每次剂量', dose - 1);
   await choose(page, '频次', '每日两次');
   await choose(page, '服药方法', '饭后服药');
-  await shown(page).getByRole('textbox', { name: '服药周期' }).fill('014');
+  await shown(page).getByRole('textbox', { name: '服药周期' }).and(inSight(page)).fill('014');
   await tap(page, '下一步');
 }
 
@@ -111,4 +111,35 @@ test('a submission that fails leaves everything on the page', async ({ page, hos
   await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
   await expect(shown(page).getByText('继续编辑')).toBeVisible();
   expect(written(hospital)).toEqual({ status: 0, diagnoses: ['水肿'], lines: ['缬沙坦胶囊 2 1 每日两次 饭后服药 14'] });
+});
+
+test('what was begun on another tab waits until the prescription is written', async ({ page, hospital }) => {
+  await startPrescription(page, hospital);
+  await page.getByRole('tab', { name: '中成药' }).click();
+  await tap(page, '药品名');
+  await find(page, '稳心颗粒');
+  await page.getByRole('tab', { name: '西药' }).click();
+  await fillIn(page, '缬沙坦胶囊');
+  await diagnose(page, '心悸');
+  await goBack(page);
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
+
+  const drug = shown(page).getByRole('button', { name: '药品名' }).and(inSight(page));
+  await expect(drug).toHaveText(/请选择/);
+  await page.getByRole('tab', { name: '中成药' }).click();
+  await expect(drug).toHaveText(/稳心颗粒/);
+  expect(written(hospital)).toMatchObject({ status: 0, diagnoses: ['心悸'] });
+});
+
+test('changes outlive an expired sign-in', async ({ page, hospital }) => {
+  await startPrescription(page, hospital);
+  await fillIn(page, '缬沙坦胶囊', { amount: 2 });
+  await diagnose(page, '水肿');
+  hospital.api.answerNext('prescriptionOrder/submitPrescriptionOrder', { code: 1008 });
+  await tap(page, '处方签名');
+  await signInAgain(page, hospital);
+  await openChat(page, hospital);
+  await tap(page, '继续编辑');
+  await expect(shown(page).getByText('水肿')).toBeVisible();
+  await expect(drugCard(page, '缬沙坦胶囊')).toContainText('x2');
 });

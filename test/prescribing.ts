@@ -14,18 +14,24 @@ export async function startPrescription(page: Page, hospital: Hospital): Promise
 }
 
 export async function openPrescribing(page: Page, hospital: Hospital): Promise<void> {
-  const order = hospital.data.orders.find(({ id }) => id === inquiry)!;
-  order.caseHistoryState = 2;
-  await push(page, '/page_chat', { orderItemEntity: order, showType: 0 });
-  await expect(page.getByText('好的，谢谢医生')).toBeVisible();
+  await openChat(page, hospital);
   await tap(page, '更多');
   await tap(page, '开处方');
 }
 
+export async function openChat(page: Page, hospital: Hospital): Promise<void> {
+  const order = hospital.data.orders.find(({ id }) => id === inquiry)!;
+  order.caseHistoryState = 2;
+  await push(page, '/page_chat', { orderItemEntity: order, showType: 0 });
+  await expect(page.getByText('好的，谢谢医生')).toBeVisible();
+}
+
 export const shown = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
+/** Hidden tabs have the same fields as the one in sight. */
+export const inSight = (page: Page) => page.locator(':not([inert] *)');
 export const tap = async (page: Page, name: string | RegExp) => {
   await settled(page);
-  await shown(page).getByRole('button', { name }).click();
+  await shown(page).getByRole('button', { name }).and(inSight(page)).click();
 };
 export const goBack = (page: Page) => tap(page, '返回');
 
@@ -41,11 +47,22 @@ export async function choose(page: Page, row: string | RegExp, option: string): 
 
 export async function count(page: Page, row: string, times: number): Promise<void> {
   await settled(page);
-  const more = shown(page).getByRole('group', { name: row }).getByRole('button', { name: '增加' });
+  const more = shown(page).getByRole('group', { name: row }).and(inSight(page)).getByRole('button', { name: '增加' });
   for (let time = 0; time < times; time++) await more.click();
 }
 
 export async function diagnose(page: Page, illness: string): Promise<void> {
   await tap(page, '+ 添加');
   await find(page, illness);
+}
+
+/** After the sign-in has expired. */
+export async function signInAgain(page: Page, hospital: Hospital): Promise<void> {
+  const { mobile, password } = hospital.data.doctors[0]!;
+  await tap(page, '密码登录');
+  await page.getByRole('textbox', { name: '手机号码' }).filter({ visible: true }).fill(mobile);
+  await page.getByPlaceholder('请输入密码').filter({ visible: true }).fill(password);
+  await shown(page).getByRole('checkbox').check();
+  await tap(page, '立即登录');
+  await expect(page.getByRole('button', { name: '工作室', exact: true })).toBeVisible();
 }

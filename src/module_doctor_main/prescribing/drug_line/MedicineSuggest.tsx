@@ -1,29 +1,25 @@
-import type { MedicineSearchItemModel, OrderItemEntity, PatientEntity } from '@/api_repository/models';
+import type { MedicineSearchItemModel, OrderItemEntity } from '@/api_repository/models';
 import { PrescriptionType } from '@/base_business/enumerations';
 import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
 import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
-import { useOwned } from '@/core/bloc';
-import { nav, useRoute } from '@/core/navigation';
-import { createPrescription } from '../start/createPrescription';
-import { DrugLineFields } from './DrugLineFields';
-import { DrugLineForm } from '@/base_business/prescriptions/drug_line/DrugLineForm';
+import type { DrugLineForm } from '@/base_business/prescriptions/drug_line/DrugLineForm';
 import { usageOf } from '@/base_business/prescriptions/drug_line/usages';
+import { nav } from '@/core/navigation';
+import { DrugLineFields } from './DrugLineFields';
 
 interface Props {
-  patient: PatientEntity;
   order: OrderItemEntity;
   type: PrescriptionType;
+  form: DrugLineForm;
+  onCreate: (lines: MedicineSearchItemModel[]) => void;
 }
 
 const events = operationEvents.drugs;
 const eventOf = { amount: events.quantity, frequency: events.frequency, dose: events.dose, method: events.usage };
 
 /** Starts a prescription with its first western, patent or injected drug; the editor goes on from there. */
-export function MedicineSuggest({ patient, order, type }: Props) {
-  const route = useRoute();
-  const form = useOwned(() => new DrugLineForm());
+export function MedicineSuggest({ order, type, form, onCreate }: Props) {
   const note = (event: OperationEvent) => MobClickAgentHelper.onEvent(order.id ?? 0, order.prescriptionOrderId ?? 0, event);
-
   const search = async () => {
     note(events.name);
     const drug = await nav.push<MedicineSearchItemModel>('/page_medicine_search', type);
@@ -31,9 +27,8 @@ export function MedicineSuggest({ patient, order, type }: Props) {
   };
   const create = () => {
     note(events.next);
-    void createPrescription(patient, [form.line], route);
+    onCreate([form.line]);
   };
-
   return (
     <DrugLineFields
       form={form}

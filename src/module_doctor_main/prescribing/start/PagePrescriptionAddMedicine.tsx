@@ -1,14 +1,17 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import type { OrderItemEntity, PatientEntity } from '@/api_repository/models';
-import { useResumable } from '@/base_business/drafts/useResumable';
+import { PrescriptionManagerRepository } from '@/api_repository';
+import type { MedicineSearchItemModel, OrderItemEntity, PatientEntity } from '@/api_repository/models';
 import { doctorsKinds } from '@/base_business/doctor_profile/doctorProfile';
-import { PrescriptionType } from '@/base_business/enumerations';
+import { useResumable } from '@/base_business/drafts/useResumable';
+import type { PrescriptionType } from '@/base_business/enumerations';
+import { ask } from '@/core/ask';
 import { nav, useRoute } from '@/core/navigation';
 import { TitleWidget } from '@/ui_kit';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
 import { MedicineSuggest } from '../drug_line/MedicineSuggest';
-import { HerbalForm } from '../herbal/HerbalForm';
 import { TabPrescriptionAddChineseMedicinePage } from '../herbal/TabPrescriptionAddChineseMedicinePage';
+import { StartedForms } from './StartedForms';
 
 export interface PrescribingArguments {
   patientEntity: PatientEntity;
@@ -16,29 +19,43 @@ export interface PrescribingArguments {
 }
 
 /** Starts a prescription in a consultation, with a tab for each kind that the doctor may prescribe. */
-export function PagePrescriptionAddMedicine({ patientEntity: patient, orderItemEntity: order }: PrescribingArguments) {
+export const PagePrescriptionAddMedicine = observer(function PagePrescriptionAddMedicine(args: PrescribingArguments) {
+  const { patientEntity: patient, orderItemEntity: order } = args;
+  const { patientAccountId = 0, patientId = 0, serviceOrderId = 0 } = patient;
   const route = useRoute();
   const [kinds] = useState(doctorsKinds);
-  const herbs = useResumable(`herbs ${patient.patientId} ${patient.serviceOrderId}`, () => new HerbalForm());
+  const forms = useResumable(`prescribing ${patientId} ${serviceOrderId}`, () => new StartedForms());
   const [selected, setSelected] = useState(0);
 
+  /** The editor takes the page's place, unless the doctor has begun something else here. */
+  const edit = (prescription: unknown, type?: PrescriptionType) => {
+    if (!forms.hasOthersThan(type)) {
+      void nav.replace('/page_medicine_detail_edit', prescription, route);
+      return;
+    }
+    void nav.push('/page_medicine_detail_edit', prescription);
+    if (type) forms.clear(type);
+  };
+  const create = async (type: PrescriptionType, list: MedicineSearchItemModel[]) => {
+    const repository = new PrescriptionManagerRepository();
+    const answer = await ask(() => repository.create({ serviceOrderId, patientAccountId, patientId, list }), { loading: true });
+    if (answer && route.isOpen) edit(answer.data ?? '', type);
+  };
   const openTemplates = async () => {
     const kind = kinds[selected];
     if (!kind) return;
-    const { patientAccountId = 0, patientId = 0 } = patient;
     const consultation = { patientAccountId, patientId, serviceOrderId: order.id ?? 0 };
     const written = await nav.push('/pageMyRpBox', { ...consultation, type: 1, cateCode: kind.categoryCode });
-    if (written === undefined) return;
-    // Herbs that were put together here wait until that prescription is done.
-    if (herbs.isChanged) void nav.push('/page_medicine_detail_edit', written);
-    else void nav.replace('/page_medicine_detail_edit', written, route);
+    if (written !== undefined) edit(written);
   };
+
   const tabs = kinds.map(({ type, tabLabel }) => {
-    const isHerbal = type === PrescriptionType.chinese_medicine;
-    const page = isHerbal ? (
-      <TabPrescriptionAddChineseMedicinePage patient={patient} order={order} form={herbs} />
+    const form = forms.drugs.get(type);
+    const onCreate = (lines: MedicineSearchItemModel[]) => void create(type, lines);
+    const page = form ? (
+      <MedicineSuggest order={order} type={type} form={form} onCreate={onCreate} />
     ) : (
-      <MedicineSuggest patient={patient} order={order} type={type} />
+      <TabPrescriptionAddChineseMedicinePage order={order} form={forms.herbs} onCreate={onCreate} />
     );
     return { label: tabLabel, page };
   });
@@ -49,4 +66,4 @@ export function PagePrescriptionAddMedicine({ patientEntity: patient, orderItemE
       <TabPages tabs={tabs} onSelected={setSelected} />
     </div>
   );
-}
+});

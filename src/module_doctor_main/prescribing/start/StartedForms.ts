@@ -1,0 +1,28 @@
+import { action, makeObservable, observableRef } from 'mobx';
+import { PrescriptionType } from '@/base_business/enumerations';
+import { DrugLineForm } from '@/base_business/prescriptions/drug_line/DrugLineForm';
+import { HerbalForm } from '../herbal/HerbalForm';
+
+const { chinese_medicine: herbal, injection_medicine, western_chinese_medicine, western_medicine } = PrescriptionType;
+
+/** What the doctor has begun on each tab: any of them can become a prescription, and the others wait. */
+export class StartedForms {
+  herbs = new HerbalForm();
+  drugs: ReadonlyMap<PrescriptionType, DrugLineForm> = new Map(
+    [western_medicine, western_chinese_medicine, injection_medicine].map((type) => [type, new DrugLineForm()]),
+  );
+
+  constructor() {
+    makeObservable(this, { herbs: observableRef, drugs: observableRef, clear: action });
+  }
+
+  hasOthersThan(type: PrescriptionType | undefined): boolean {
+    const hasDrug = [...this.drugs].some(([other, { drug }]) => other !== type && drug);
+    return hasDrug || (type !== herbal && this.herbs.isChanged);
+  }
+
+  clear(type: PrescriptionType): void {
+    if (type === herbal) this.herbs = new HerbalForm();
+    else this.drugs = new Map(this.drugs).set(type, new DrugLineForm());
+  }
+}
