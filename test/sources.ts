@@ -2,6 +2,7 @@ import type { JSHandle, Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import type * as methodChannel from '../src/platform/MethodChannel';
 import type * as filePicker from '../src/platform/filePicker';
+import type * as api from '../src/api_repository';
 import type * as addAttachment from '../src/base_business/attachments/addAttachment';
 import type * as uploadToStorage from '../src/base_business/cloud_storage/uploadToStorage';
 import type * as calendarTool from '../src/base_business/date_pickers/CalendarTool';
@@ -22,6 +23,7 @@ import { expect, openAs, testOnBuild } from './fixture';
 export const sources = {
   '/src/platform/MethodChannel.ts': {} as typeof methodChannel,
   '/src/platform/filePicker.ts': {} as typeof filePicker,
+  '/src/api_repository/index.ts': {} as typeof api,
   '/src/base_business/attachments/addAttachment.ts': {} as typeof addAttachment,
   '/src/base_business/cloud_storage/uploadToStorage.ts': {} as typeof uploadToStorage,
   '/src/base_business/date_pickers/CalendarTool.tsx': {} as typeof calendarTool,

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { SigningOptions } from '../src/base_business/signing/signing';
+import { inReview } from '../hospital/data/prescriptions';
 import { Hospital } from '../hospital/Hospital';
-import { expect, push, start, test } from './sources';
+import { expect, openAs, push, start, test } from './sources';
 
 /** Hands a signing page over, and tells how its face check ended. */
 async function sign(page: Page, hospital: Hospital, path: string, options: SigningOptions = {}) {
@@ -85,14 +86,14 @@ test('a web page names itself, and going back brings its former title', async ({
 
 test('only the server is heard, not the app around its page nor a page that it leads to', async ({ page, hospital }) => {
   const stranger = await Hospital.start();
-  await open(page, hospital, '/page_web_view', '/d/plan', { title: '计划' });
+  await open(page, hospital, '/page_web_view', '/d/rp', { title: '计划' });
   await say(page, 'setTitle', { title: '管理计划' });
   await titled(page, '管理计划');
   await page.evaluate(() => {
     window.postMessage({ method: 'javascriptChannelMessage', channel: 'setTitle', message: '{"title":"forged"}' }, '*');
   });
-  const frame = page.frames().find((one) => one.url().includes('/d/plan'))!;
-  await frame.evaluate((url) => void (location.href = url), `${stranger.url}/d/plan`);
+  const frame = page.frames().find((one) => one.url().includes('/d/rp'))!;
+  await frame.evaluate((url) => void (location.href = url), `${stranger.url}/d/rp`);
   await expect(page.locator(`iframe[src^="${stranger.url}"]`)).toBeVisible();
   await say(page, 'setTitle', { title: 'stranger' });
   await say(page, 'illnessPlanSendToPatient', { dpId: 1, patientAccountId: 2, patientId: 3 });
@@ -103,15 +104,20 @@ test('only the server is heard, not the app around its page nor a page that it l
 });
 
 test('a plan is sent to the patient, and the doctor is back on the main page', async ({ page, hospital }) => {
+  const { prescriptions, patients } = hospital.data;
+  const { patientId, patientAccountId } = patients.named('李秀英');
+  const plan = { planId: 0, serveStatus: 'DISABLE', isSent: false } as const;
+  const { id } = prescriptions.create({ doctorAccountId: 1001, serviceOrderId: 0, patientId, list: [], status: inReview, plan });
   hospital.api.answerNext('cdm/sendRpMsg', { code: 500, msg: '患者已停用' });
-  await open(page, hospital, '/page_web_view', '/d/plan?dpId=1&patientAccountId=2&patientId=3', { title: '计划' });
+  const { token } = await openAs(page, hospital);
+  await open(page, hospital, '/page_web_view', `/d/rp?token=${token}&prescriptionId=${id}&type=1`, { title: '计划' });
   const send = page.frameLocator('iframe').getByRole('button', { name: '发送给患者' });
   await send.click();
   await expect(page.getByText('患者已停用')).toBeVisible();
   await send.click();
   await expect(page.getByText('发送成功')).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
-  expect(hospital.api.callsOf('cdm/sendRpMsg').at(-1)).toEqual({ dpId: 1, patientAccountId: 2, patientId: 3 });
+  expect(hospital.api.callsOf('cdm/sendRpMsg').at(-1)).toEqual({ dpId: id, patientAccountId, patientId });
 });
 
 test('a rejected prescription goes to the editor, unless the server refuses', async ({ page, hospital }) => {

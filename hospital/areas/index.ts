@@ -11,6 +11,7 @@ import { examinations } from './examinations';
 import { forms } from './forms';
 import { home } from './home';
 import { interpretations } from './interpretations';
+import { managementPlans } from './management_plans';
 import { measurements } from './measurements';
 import { medicalRecordPapers } from './medical_record_papers';
 import { medicalRecords } from './medical_records';
@@ -44,6 +45,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   forms,
   home,
   interpretations,
+  managementPlans,
   measurements,
   medicalRecordPapers,
   medicalRecords,

@@ -1,6 +1,6 @@
 import type { Hospital } from '../Hospital';
 import { Html, html } from '../web/html';
-import { page, row } from '../web/page';
+import { page } from '../web/page';
 
 /** The page asks the doctor API itself, with the doctor's token from its address. */
 const showPrescription = new Html(`<script type="module">
@@ -31,24 +31,14 @@ if (rp) {
   const edit = document.getElementById('edit');
   edit.hidden = !isRejected || query.has('hideBtn');
   edit.onclick = () => post('prescriptionEditById', '"' + JSON.stringify({ rpId: rp.id }) + '"');
+  const send = document.getElementById('send');
+  send.hidden = !rp.plan || isRejected || query.has('hideBtn');
+  send.onclick = () => post('illnessPlanSendToPatient', { dpId: rp.id, patientAccountId: rp.patientAccountId, patientId: rp.patientId });
 }
 </script>`);
 
-const planSender = new Html(`<script type="module">
-const query = new URLSearchParams(location.search);
-const numberOf = (key) => Number(query.get(key));
-document.getElementById('send').onclick = () =>
-  post('illnessPlanSendToPatient', {
-    dpId: numberOf('dpId'),
-    patientAccountId: numberOf('patientAccountId'),
-    patientId: numberOf('patientId'),
-  });
-</script>`);
-
-/** The web pages of prescriptions and of disease-management plans. */
-export function prescriptionPages({ api, app }: Hospital): void {
-  api.post('cdm/sendRpMsg', { keys: ['dpId', 'patientAccountId', 'patientId'] }, () => null);
-
+/** The web page of a prescription. */
+export function prescriptionPages({ app }: Hospital): void {
   app.get('/d/rp', (_request, response) => {
     const body = html`
       <p id="missing" class="card middle hint" hidden>没有找到该处方</p>
@@ -65,6 +55,7 @@ export function prescriptionPages({ api, app }: Hospital): void {
         </div>
         <div class="card" id="drugs"><h2>Rp.</h2></div>
         <button id="edit" hidden>修改处方</button>
+        <button id="send" hidden>发送给患者</button>
       </div>
       <template id="drug">
         <div class="row"><span></span><span></span></div>
@@ -73,22 +64,5 @@ export function prescriptionPages({ api, app }: Hospital): void {
       ${showPrescription}
     `;
     response.send(page('处方详情', body));
-  });
-
-  app.get('/d/plan', (_request, response) => {
-    const body = html`
-      <h1>高血压管理计划</h1>
-      <div class="card">
-        ${row('周期', '12 周')} ${row('血压监测', '每日早晚各一次')} ${row('复诊', '每 4 周一次')}
-        ${row('运动', '每周 5 次，每次 30 分钟')}
-      </div>
-      <div class="card">
-        <h2>饮食建议</h2>
-        <p>每日食盐不超过 5 克，多吃蔬菜和全谷物，戒烟限酒。</p>
-      </div>
-      <button id="send">发送给患者</button>
-      ${planSender}
-    `;
-    response.send(page('疾病管理计划', body));
   });
 }

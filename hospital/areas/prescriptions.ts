@@ -50,6 +50,16 @@ export function checkDiagnoses(sent: unknown): Diagnosis[] {
   return diagnoses;
 }
 
+/** Hands a prescription to the doctor's signature, unless the hospital signs for him, and tells the app how to go on. */
+export function startSigning(hospital: Hospital, prescription: Prescription) {
+  const { prescriptions: store, signing } = hospital.data;
+  store.submit(prescription);
+  const isSigned = signing.automatic.has(prescription.doctorAccountId);
+  if (isSigned) store.sign(prescription);
+  const shortUrl = isSigned ? 'AUTO_SIGN' : signingAddress(hospital, 'prescription', prescription.id);
+  return { ...prescriptionRecord(hospital, prescription), shortUrl };
+}
+
 /** Prescriptions from their draft to the pharmacist's decision. */
 export function prescriptions(hospital: Hospital): void {
   const { api, data } = hospital;
@@ -99,15 +109,6 @@ export function prescriptions(hospital: Hospital): void {
     return shown(store.create({ ...consultationOf(call), diagnosisIcdList: diseaseRespList, list }));
   });
 
-  /** What the app goes on with: the signing page, unless the hospital signs for the doctor. */
-  const startSigning = (prescription: Prescription) => {
-    store.submit(prescription);
-    if (!data.signing.automatic.has(prescription.doctorAccountId)) {
-      return { ...shown(prescription), shortUrl: signingAddress(hospital, 'prescription', prescription.id) };
-    }
-    return { ...shown(store.sign(prescription)), shortUrl: 'AUTO_SIGN' };
-  };
-
   api.post('prescriptionOrder/submitPrescriptionOrder', { keys: [...ids, 'id', 'status', 'diagnosisIcdList', 'list'] }, (call) => {
     const { id, status, diagnosisIcdList } = call.values;
     const prescription = prescriptionOf(call, id);
@@ -115,12 +116,12 @@ export function prescriptions(hospital: Hospital): void {
     if (prescription.patientId !== call.values.patientId) throw new Refusal(1, '患者与处方不符');
     const changes = { diagnosisIcdList: checkDiagnoses(diagnosisIcdList), list: checkLines(hospital, call.doctor, call.values.list) };
     if (status !== 1) return shown(store.change(prescription, changes));
-    return startSigning(Object.assign(prescription, changes));
+    return startSigning(hospital, Object.assign(prescription, changes));
   });
 
   api.post('rp/signFlow', { keys: ['id'] }, (call) => {
     const prescription = prescriptionOf(call, call.values.id);
-    return [drafted, toSign].includes(prescription.status) ? startSigning(prescription) : shown(prescription);
+    return [drafted, toSign].includes(prescription.status) ? startSigning(hospital, prescription) : shown(prescription);
   });
 
   api.get('prescriptionOrder/getPageList', { keys: ['pageNo', 'pageSize', 'status'] }, ({ doctor, values }) => {

@@ -40,10 +40,18 @@ const offered = `
   002|不寐病|酸枣仁汤加减|14|30|酸枣仁 15 茯苓 12 川芎 6 百合 9 甘草 6
   002|胸痹心痛病|化瘀通络|14|40|丹参 30 川芎 9 红花 9 赤芍 12 桂枝 6 甘草 6
   002|感冒病|疏风清热|5|15|金银花 15 连翘 15 薄荷 6 后下 荆芥 9 桔梗 6 甘草 6
-  003|2型糖尿病|基础胰岛素|30|50|甘精胰岛素注射液
   003|2型糖尿病性周围神经病变|营养神经|14|20|甲钴胺注射液、维生素B1注射液`;
 
-const services = { HEALTH: '健康监测', FOLLOW: '定期随访', EDUCATION: '患者教育' };
+const services = { TWWZ: '图文问诊', YYTX: '用药提醒', HJKP: '患教科普', ZHSF: '智慧随访' };
+
+const timesADay: Record<string, number> = { 每日一次: 1, 每日两次: 2, 每日三次: 3, qd: 1, bid: 2 };
+
+/** As many packs as last for so many days. */
+function supply(line: Line, days: number): Line {
+  const [, inBottle, inBox] = /^(\d+)(?:丸|ml)×1瓶|×(\d+)/.exec(line.specification)!;
+  const needed = days * timesADay[line.frequency!]! * Number(line.perDosage);
+  return { ...line, medicationCycle: days, drugAmount: Math.ceil(needed / Number(inBottle ?? inBox)) };
+}
 
 export const createManagementPlans = (drugs: Drug[], diagnoses: { id: string; name: string }[]): ManagementPlan[] =>
   offered
@@ -65,7 +73,7 @@ export const createManagementPlans = (drugs: Drug[], diagnoses: { id: string; na
         tenantId: 1,
         serve: Object.entries(services).map(([type, typeDesc]) => ({ type, typeDesc, status: 'ENABLE', statusDesc: '已启用', fee: 0 })),
         diseaseRespList: [{ diseaseCode, diseaseDesc: diseaseName }],
-        drugTemplateRespList: isHerbal ? recipe(drugs, names, Number(days)) : names.split('、').map((name) => lineOf(drugs, name, { medicationCycle: Number(days) })),
+        drugTemplateRespList: isHerbal ? recipe(drugs, names, Number(days)) : names.split('、').map((name) => supply(lineOf(drugs, name), Number(days))),
         drugCateCode,
       };
     });

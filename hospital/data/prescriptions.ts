@@ -38,6 +38,13 @@ export interface Prescription {
   description?: string;
   refusedReason?: string;
   pharmacistName?: string;
+  /** For one that belongs to a disease-management plan. */
+  plan?: {
+    /** The platform's plan that it was made from; 0 for the doctor's own. */
+    planId: number;
+    serveStatus: 'ENABLE' | 'DISABLE';
+    isSent: boolean;
+  };
 }
 
 export type Given = Pick<Prescription, 'doctorAccountId' | 'serviceOrderId' | 'patientId' | 'list'> & Partial<Prescription>;

@@ -131,8 +131,8 @@ interface IllnessPlan {
   diagnoses: IllnessSearchItemModel[];
   /** The drugs that the doctor added beside those of the templates. */
   drugs: MedicineSearchItemModel[];
-  systemTemplate?: CommonSystemRpBodyItemModel;
-  ownTemplate?: CommonRpBodyItemModel;
+  systemTemplate?: Pick<CommonSystemRpBodyItemModel, 'id' | 'drugTemplateRespList'>;
+  ownTemplate?: Pick<CommonRpBodyItemModel, 'drugTemplateRespList'>;
   description: string;
   /** Whether the management service comes with the plan. */
   managed: boolean;

@@ -10,6 +10,7 @@ export { CommonButton } from './buttons/CommonButton';
 export { WidgetButton } from './buttons/WidgetButton';
 export { CheckBoxCommonManyWidget, CheckBoxCommonWidget, CheckBoxWithValue, CommonRadio, CommonTags } from './choices/checkBoxes';
 export { Switch } from './choices/Switch';
+export { BottomSheet } from './dialogs/BottomSheet';
 export { CommonDialog } from './dialogs/CommonDialog';
 export { WidgetDialog } from './dialogs/WidgetDialog';
 export { Captcha } from './fields/Captcha';

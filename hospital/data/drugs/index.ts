@@ -19,7 +19,7 @@ function weighHerbs(): Drug[] {
       specification: '中药饮片',
       useUnit: 'g',
       packAgeUnit: 'g',
-      price,
+      price: Math.round(price * 100_000),
       rewardRatio: between(8, 25),
       salesTaxRate: 9,
       processingCode,

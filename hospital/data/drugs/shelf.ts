@@ -21,6 +21,7 @@ export interface Drug {
   useUnit: string;
   packAgeUnit: string;
   pouchPackingQuantity: number;
+  /** In cents; herbs by the kilogram. */
   price: number;
   /** In percent. */
   rewardRatio: number;
@@ -80,7 +81,7 @@ export function unpack(categoryCode: string, shelves: Shelf[]): Drug[] {
           specification,
           useUnit: loose ?? piece!,
           packAgeUnit: Number(count) === 1 ? piece! : (wholes[piece!] ?? '盒'),
-          price: Math.round(Number(price) * (index === 0 ? 1 : Math.max(0.7, Number(count) / firstCount) * 0.96) * 100) / 100,
+          price: Math.round(Number(price) * 100 * (index === 0 ? 1 : Math.max(0.7, Number(count) / firstCount) * 0.96)),
           rewardRatio: between(4, 20),
           salesTaxRate: 13,
           drugUsage: isInjected ? how : `${how}服药`,

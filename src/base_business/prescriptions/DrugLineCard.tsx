@@ -11,7 +11,7 @@ interface Props {
 
 /** A western, patent or injected drug of a prescription. */
 export function DrugLineCard({ line, usageWord, onTap }: Props) {
-  const { drugAmount, specification = '', perDosage, useUnit, frequency = '', drugUsage = '', medicationCycle } = line;
+  const { drugAmount = 1, specification = '', perDosage, useUnit, frequency = '', drugUsage = '', medicationCycle } = line;
   const content = (
     <>
       <span className="drug-card-head">

@@ -6,8 +6,8 @@ type Line = MedicineSearchItemModel;
 export const decoctedAsOrdered = 1;
 
 /** Of herbs both names are the same. */
-export const drugName = ({ drugName = '', genericName }: Line): string =>
-  genericName && genericName !== drugName ? `${drugName}(${genericName})` : drugName;
+export const drugName = ({ drugName = '', genericName }: Line, [open, close] = '()'): string =>
+  genericName && genericName !== drugName ? `${drugName}${open}${genericName}${close}` : drugName;
 
 /** A herb as prescribed: 30g （先煎）. */
 export const herbAmount = ({ drugAmount, useUnit = '', specialUsage }: Line, [open, close] = '（）'): string =>

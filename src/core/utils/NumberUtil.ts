@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 
-/** Wide enough for any two sums of money to be added without rounding. */
-const Exact = Decimal.clone({ precision: 60 });
+/** For money. Wide enough for any two sums to be added without rounding. */
+export const Exact = Decimal.clone({ precision: 60 });
 
 /** Amounts are doubles, but 0.1 + 0.2 has to be 0.30. */
 export class NumberUtil {

@@ -49,9 +49,12 @@ export class DrugLineForm {
   /** What is still missing. */
   get complaint(): string {
     if (!this.drug) return '请选择药品';
+    return this.usageComplaint || (this.days.text ? '' : '请输入服药周期');
+  }
+
+  get usageComplaint(): string {
     if (!this.frequency) return '请选择频次';
-    if (!this.method) return '请选择服药方法';
-    return this.days.text ? '' : '请输入服药周期';
+    return this.method ? '' : '请选择服药方法';
   }
 
   get line(): MedicineSearchItemModel {

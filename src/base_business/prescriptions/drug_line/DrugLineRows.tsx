@@ -9,6 +9,8 @@ import type { Usage } from './usages';
 interface Props {
   form: DrugLineForm;
   usage: Usage;
+  /** How the drug is called here. */
+  name?: string;
   /** Lets the doctor choose the drug; without it the drug is settled. */
   onSearch?: () => void;
   /** Hears which field the doctor has set. */
@@ -16,7 +18,7 @@ interface Props {
 }
 
 /** How much is prescribed of a western, patent or injected drug, and how it is taken. */
-export const DrugLineRows = observer(function DrugLineRows({ form, usage, onSearch, onSet }: Props) {
+export const DrugLineRows = observer(function DrugLineRows({ form, usage, name = form.drug && drugName(form.drug), onSearch, onSet }: Props) {
   const { drug, amount, dose, frequency, method } = form;
   const set = (field: 'amount' | 'frequency' | 'dose' | 'method', value: string | number) => {
     form.set({ [field]: value });
@@ -26,7 +28,7 @@ export const DrugLineRows = observer(function DrugLineRows({ form, usage, onSear
     <>
       <section className="prescription-card prescription-form">
         {WidgetRowColumn.genCommonRow('药品名', {
-          value: drug && drugName(drug),
+          value: name,
           tip: '请选择',
           isRightExpand: true,
           onClick: onSearch,

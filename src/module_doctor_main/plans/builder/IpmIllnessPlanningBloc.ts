@@ -1,0 +1,146 @@
+import { action, makeObservable, observable, observableRef } from 'mobx';
+import { illnessPlan, PrescriptionManagerRepository } from '@/api_repository';
+import type {
+  CommonRpBodyItemModel,
+  CommonSystemRpBodyItemModel,
+  CommonSystemRpModel,
+  IllnessSearchItemModel,
+  MedicineSearchItemModel,
+  MedicineSuggestModel,
+  PatientEntity,
+} from '@/api_repository/models';
+import { ask } from '@/core/ask';
+import { KeyedList } from '@/core/list';
+import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
+
+export type SystemTemplate = CommonSystemRpBodyItemModel;
+export type OwnTemplate = CommonRpBodyItemModel;
+
+const repository = new PrescriptionManagerRepository();
+
+/** A disease-management plan while the doctor puts it together. What it was made from stays as it was. */
+export class IpmIllnessPlanningBloc {
+  patient: PatientEntity | undefined;
+  readonly diagnoses = new KeyedList<IllnessSearchItemModel>();
+  /** A plan follows one template at most, of the platform's or of the doctor's own. */
+  systemTemplate: SystemTemplate | undefined;
+  ownTemplate: OwnTemplate | undefined;
+  /** The drugs of the template, as the doctor has changed them. */
+  readonly lines = new KeyedList<MedicineSearchItemModel>();
+  /** Drugs that he added one by one. */
+  readonly drugs = new KeyedList<MedicineSearchItemModel>();
+  /** Whether the management services come with the plan. */
+  isManaged = false;
+  isSavedAsTemplate = false;
+  readonly note = new TextEditingController();
+
+  constructor() {
+    makeObservable(this, {
+      patient: observableRef,
+      systemTemplate: observableRef,
+      ownTemplate: observableRef,
+      isManaged: observable,
+      isSavedAsTemplate: observable,
+      set: action,
+      applySystemTemplate: action,
+      applyOwnTemplate: action,
+      removeDiagnosis: action,
+      removeLine: action,
+    });
+  }
+
+  set(values: Partial<Pick<IpmIllnessPlanningBloc, 'patient' | 'isManaged' | 'isSavedAsTemplate'>>): void {
+    Object.assign(this, values);
+  }
+
+  get allDrugs(): MedicineSearchItemModel[] {
+    return [...this.drugs.values, ...this.lines.values];
+  }
+
+  get hasTemplate(): boolean {
+    return !!this.systemTemplate || !!this.ownTemplate;
+  }
+
+  /** Gives the platform's templates for it; nothing, and no diagnosis either, when the server can't be asked. */
+  async addDiagnosis(diagnosis: IllnessSearchItemModel): Promise<SystemTemplate[] | undefined> {
+    const offered = await offers(() => repository.prescriptionTemplateSystemListByIllnessName(diagnosis.diseaseDesc ?? ''));
+    if (offered) this.diagnoses.add(diagnosis);
+    return offered;
+  }
+
+  /** The platform's templates with the same drugs. */
+  templatesLike({ id = 0 }: OwnTemplate): Promise<SystemTemplate[] | undefined> {
+    return offers(() => repository.prescriptionTemplateSystemListByTemplateId(id));
+  }
+
+  templatesWith({ drugId = 0 }: MedicineSearchItemModel): Promise<SystemTemplate[] | undefined> {
+    return offers(() => repository.prescriptionTemplateSystemListByDrugIds([drugId]));
+  }
+
+  applySystemTemplate(template: SystemTemplate): void {
+    this.start(template);
+    this.systemTemplate = template;
+    this.isManaged = true;
+  }
+
+  applyOwnTemplate(template: OwnTemplate): void {
+    this.start(template);
+    this.ownTemplate = template;
+  }
+
+  /** A template goes with the illness that it is for; one of the doctor's own only with the last diagnosis. */
+  removeDiagnosis(key: number): void {
+    const code = this.diagnoses.entries.find((entry) => entry.key === key)?.value.diseaseCode;
+    this.diagnoses.remove(key);
+    const isItsIllness = this.systemTemplate
+      ? this.systemTemplate.diseaseCode === code
+      : this.diagnoses.length === 0 && this.ownTemplate?.diseaseRespList?.[0]?.diseaseCode === code;
+    if (isItsIllness) this.dropTemplate();
+  }
+
+  /** With its last drug a template goes, and with it the illness that it is for. */
+  removeLine(key: number): void {
+    this.lines.remove(key);
+    if (this.lines.length > 0) return;
+    if (this.systemTemplate) {
+      const code = this.systemTemplate.diseaseRespList?.[0]?.diseaseCode;
+      const illness = this.diagnoses.entries.findLast(({ value }) => value.diseaseCode === code);
+      if (illness) this.diagnoses.remove(illness.key);
+    } else this.diagnoses.reset([]);
+    this.dropTemplate();
+  }
+
+  /** Gives the plan's prescription, which the doctor has to sign; the plan stays for another try, or for another patient. */
+  async create(patient: PatientEntity): Promise<MedicineSuggestModel | undefined> {
+    const lines = { drugTemplateRespList: this.lines.values };
+    const plan = illnessPlan({
+      patient,
+      diagnoses: this.diagnoses.values,
+      drugs: this.drugs.values,
+      systemTemplate: this.systemTemplate && { id: this.systemTemplate.id, ...lines },
+      ownTemplate: this.ownTemplate && lines,
+      description: this.note.text,
+      managed: this.isManaged,
+      saveAsTemplate: this.isSavedAsTemplate,
+    });
+    return ask(() => repository.cdmCreate(plan), { loading: true });
+  }
+
+  private start({ diseaseRespList = [], drugTemplateRespList = [] }: SystemTemplate | OwnTemplate): void {
+    this.dropTemplate();
+    this.diagnoses.reset(diseaseRespList);
+    this.drugs.reset([]);
+    this.lines.reset(drugTemplateRespList);
+  }
+
+  private dropTemplate(): void {
+    this.systemTemplate = undefined;
+    this.ownTemplate = undefined;
+    this.lines.reset([]);
+  }
+}
+
+async function offers(call: () => Promise<CommonSystemRpModel>): Promise<SystemTemplate[] | undefined> {
+  const answer = await ask(call, { loading: true });
+  return answer && (answer.data?.data ?? []);
+}

@@ -1,0 +1,100 @@
+import { CommonRpBodyItemModel, CommonSystemRpBodyItemModel, type MedicineSearchItemModel, type PatientEntity } from '@/api_repository/models';
+import { pickDiagnosis } from '@/base_business/prescriptions/diagnoses';
+import type { Keyed } from '@/core/list';
+import { nav } from '@/core/navigation';
+import { CommonDialog, ToastUtil } from '@/ui_kit';
+import { MedicineEditDialog } from '../sheets/MedicineEditDialog';
+import { SystemRpSelectDialog } from '../sheets/SystemRpSelectDialog';
+import type { IpmIllnessPlanningBloc, OwnTemplate, SystemTemplate } from './IpmIllnessPlanningBloc';
+
+type Plan = IpmIllnessPlanningBloc;
+type Line = MedicineSearchItemModel;
+
+const mostDrugs = 5;
+const sheet = { closesOnTapOutside: false };
+
+export async function choosePatient(plan: Plan): Promise<void> {
+  const patient = await nav.push<PatientEntity>('/patientListWithSelectPage');
+  if (patient) plan.set({ patient });
+}
+
+export async function addDiagnosis(plan: Plan): Promise<void> {
+  const diagnosis = await pickDiagnosis();
+  if (!diagnosis) return;
+  if (plan.diagnoses.values.some(({ diseaseDesc }) => diseaseDesc === diagnosis.diseaseDesc)) return ToastUtil.show('诊断重复');
+  const chosen = await chooseTemplate(await plan.addDiagnosis(diagnosis));
+  if (chosen) await applySystemTemplate(plan, chosen);
+}
+
+/** The medicine box gives whatever the doctor taps there. */
+export async function pickFromBox(plan: Plan): Promise<void> {
+  const shown = { selectedTabIndex: 1, isEnableItemClick: true, isHiddenMedicineTab: true };
+  const picked = await nav.push<SystemTemplate | OwnTemplate | Line>('/pageMyMedicineHome', shown);
+  if (picked instanceof CommonSystemRpBodyItemModel) await applySystemTemplate(plan, picked);
+  else if (picked instanceof CommonRpBodyItemModel) await applyOwnTemplate(plan, picked);
+  else if (picked) await addDrug(plan, picked);
+}
+
+async function applySystemTemplate(plan: Plan, template: SystemTemplate): Promise<void> {
+  if (await mayReplaceTemplate(plan)) plan.applySystemTemplate(template);
+}
+
+/** The platform may have a plan with the same drugs, which brings its services along. */
+async function applyOwnTemplate(plan: Plan, template: OwnTemplate): Promise<void> {
+  if (!(await mayReplaceTemplate(plan))) return;
+  const offered = await plan.templatesLike(template);
+  if (!offered) return;
+  const chosen = await chooseTemplate(offered);
+  if (chosen) await applySystemTemplate(plan, chosen);
+  else plan.applyOwnTemplate(template);
+}
+
+async function addDrug(plan: Plan, drug: Line): Promise<void> {
+  const { allDrugs } = plan;
+  if (allDrugs.length >= mostDrugs) return ToastUtil.show(`最多添加${mostDrugs}个药品`);
+  if (allDrugs.some(({ drugId }) => drugId === drug.drugId)) return ToastUtil.show('添加药品已存在，请勿重复添加');
+  if (allDrugs.some(({ categoryCode }) => categoryCode !== drug.categoryCode)) return ToastUtil.show('请选择同一种药品分类的药品！');
+  const offered = await plan.templatesWith(drug);
+  if (!offered) return;
+  const chosen = await chooseTemplate(offered);
+  if (chosen) return applySystemTemplate(plan, chosen);
+  const line = await askForDose(drug);
+  if (line) plan.drugs.add(line);
+}
+
+export async function editLine(plan: Plan, { key, value }: Keyed<Line>): Promise<void> {
+  const line = await askForDose(value);
+  if (line) plan.lines.replace(key, line);
+}
+
+export async function editHerbs(plan: Plan): Promise<void> {
+  const args = { prescriptionType: 2, medicineDataList: plan.lines.values };
+  const herbs = await nav.push<Line[]>('/page_medicine_chinese_add', args);
+  if (herbs) plan.lines.reset(herbs);
+}
+
+export async function submit(plan: Plan): Promise<void> {
+  const { patient, diagnoses, drugs, hasTemplate } = plan;
+  if (!patient) return ToastUtil.show('请选择患者');
+  if (diagnoses.length === 0) return ToastUtil.show('请添加诊断');
+  if (!hasTemplate && drugs.length === 0) return ToastUtil.show('请添加模板或药品');
+  const entity = await plan.create(patient);
+  if (entity) void nav.push('/page_medicine_to_sign', { type: 1, entity });
+}
+
+function askForDose(line: Line): Promise<Line | undefined> {
+  return nav.openDialog<Line>(() => <MedicineEditDialog line={line} />, sheet).result;
+}
+
+async function chooseTemplate(offered: SystemTemplate[] | undefined): Promise<SystemTemplate | undefined> {
+  if (!offered?.length) return undefined;
+  return nav.openDialog<SystemTemplate>(() => <SystemRpSelectDialog templates={offered} />, sheet).result;
+}
+
+async function mayReplaceTemplate({ hasTemplate }: Plan): Promise<boolean> {
+  if (!hasTemplate) return true;
+  const question = nav.openDialog<boolean>(() =>
+    CommonDialog.confirmDialog(() => question.close(true), { tip: '使用模板会覆盖当前模板，确认使用？' }),
+  );
+  return (await question.result) ?? false;
+}

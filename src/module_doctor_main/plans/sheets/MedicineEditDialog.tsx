@@ -1,0 +1,37 @@
+import { MedicineSearchItemModel } from '@/api_repository/models';
+import { DoctorHelper } from '@/base_business/DoctorHelper';
+import { PrescriptionType } from '@/base_business/enumerations';
+import { DrugLineForm } from '@/base_business/prescriptions/drug_line/DrugLineForm';
+import { DrugLineRows } from '@/base_business/prescriptions/drug_line/DrugLineRows';
+import { usageOf } from '@/base_business/prescriptions/drug_line/usages';
+import { drugName } from '@/base_business/prescriptions/drugTexts';
+import { useOwned } from '@/core/bloc';
+import { useRoute } from '@/core/navigation';
+import { BottomSheet, ToastUtil, WidgetButton } from '@/ui_kit';
+import './sheets.css';
+
+/** Asks how a drug of a plan is taken; closes with the line as the doctor wants it. */
+export function MedicineEditDialog({ line }: { line: MedicineSearchItemModel }) {
+  const route = useRoute<MedicineSearchItemModel>();
+  const form = useOwned(() => new DrugLineForm(new MedicineSearchItemModel({ ...line, perDosage: String(doseOf(line)) })));
+  const confirm = () => {
+    const complaint = form.usageComplaint || (Number(form.days.text) > 0 ? '' : '请输入准确的服药周期');
+    if (complaint) ToastUtil.show(complaint);
+    else route.close(form.line);
+  };
+  return (
+    <BottomSheet title="药品用法用量">
+      <div className="plan-dose">
+        <DrugLineRows form={form} usage={usageOf(DoctorHelper.getMedicineType(line))} name={drugName(line, '（）')} />
+      </div>
+      <footer className="plan-dose-confirm">{WidgetButton.getBtnOldNormal(confirm, '确认', { fontSize: 16 })}</footer>
+    </BottomSheet>
+  );
+}
+
+/** The stepper counts in whole numbers. */
+function doseOf(line: MedicineSearchItemModel): number {
+  const { perDosage = '', pouchPackingQuantity = 1 } = line;
+  if (/^\d{1,4}$/.test(perDosage) && Number(perDosage) > 0) return Number(perDosage);
+  return DoctorHelper.getMedicineType(line) === Number(PrescriptionType.western_medicine) ? 1 : Math.max(1, pouchPackingQuantity);
+}
