@@ -8,6 +8,7 @@ import { palette, tile } from '../../src/ui_kit/images/draw';
 import type { Doctor } from '../data';
 import { interpretation, isNew, medicationRequest, type Order } from '../data/orders';
 import { menuPictures, newDesk, type Desk, type Menu } from '../data/home';
+import { isOpenFor } from '../data/meetings';
 import { rejected } from '../data/prescriptions';
 import { Refusal } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
@@ -76,6 +77,7 @@ export function home(hospital: Hospital): void {
     const unreported = data.examinations.orders.filter((order) => order.doctorAccountId === doctor.id && !order.reportId).length;
     const countPatients = (some: Order[]) => new Set(some.map(({ patientId }) => patientId)).size;
     const refused = data.prescriptions.all.filter((one) => one.doctorAccountId === doctor.id && one.status === rejected).length;
+    const meetings = data.meetings.of(doctor.id).filter((meeting) => isOpenFor(meeting, doctor.id)).length;
     const dayAgo = Date.now() - 24 * 60 * 60 * 1000;
     const toInterpret = waiting.filter(({ orderType }) => orderType === interpretation).length;
     return {
@@ -94,7 +96,7 @@ export function home(hospital: Hospital): void {
       },
       doctorServiceInfoResVoList: services,
       menus: withAddresses(data.menus),
-      redCount: { ...redCount, YYSQ: requests, JCFW: unreported, HZBD: reports, CFFW: refused, BGJD: toInterpret },
+      redCount: { ...redCount, YYSQ: requests, JCFW: unreported, HZBD: reports, CFFW: refused, BGJD: toInterpret, HZGL: meetings },
       menuMsg: {
         ...(reports > 0 && { HZBD: `您今日有${reports}位患者报道` }),
         ...(refused > 0 && { CFFW: `您有${refused}张处方待处理` }),

@@ -15,6 +15,9 @@ import { managementPlans } from './management_plans';
 import { measurements } from './measurements';
 import { medicalRecordPapers } from './medical_record_papers';
 import { medicalRecords } from './medical_records';
+import { meetingActions } from './meeting_actions';
+import { meetingPapers } from './meeting_papers';
+import { meetings } from './meetings';
 import { operationLog } from './operation_log';
 import { orders } from './orders';
 import { patientGroups } from './patient_groups';
@@ -49,6 +52,9 @@ export const areas: ((hospital: Hospital) => void)[] = [
   measurements,
   medicalRecordPapers,
   medicalRecords,
+  meetingActions,
+  meetingPapers,
+  meetings,
   operationLog,
   orders,
   patientGroups,

@@ -2,9 +2,7 @@ import { ageOf } from '../data/patients';
 import type { MedicalRecord } from '../data/medicalRecords';
 import type { Hospital } from '../Hospital';
 import { html, type Html } from '../web/html';
-import { drawPaper } from '../web/paper';
-
-const charactersPerLine = 27;
+import { drawPaper, wrap } from '../web/paper';
 
 /** The signed records on paper. */
 export function medicalRecordPapers(hospital: Hospital): void {
@@ -36,5 +34,3 @@ function draw({ data }: Hospital, record: MedicalRecord): Html {
     `,
   );
 }
-
-const wrap = (text: string): string[] => text.match(new RegExp(`.{1,${charactersPerLine}}`, 'gsu')) ?? [];

@@ -40,12 +40,13 @@ export function inSections(hospital: Hospital, patients: Patient[]): Record<stri
   return sections;
 }
 
-/** The patient with that id, if the doctor or a colleague at the same tenant treats him. */
+/** The patient with that id, if the doctor or a colleague at the same tenant treats him, or the doctor is asked about him. */
 export function findPatient({ data }: Hospital, { doctor }: Call, patientId: unknown): Patient {
   const patient = data.patients.find(patientId);
   const isOfColleague = () => data.doctors.some(({ id, tenantId }) => id === patient?.doctorAccountId && tenantId === doctor.tenantId);
   const hasAsked = () => data.orders.some((order) => order.doctorAccountId === doctor.id && order.patientId === patient?.patientId);
-  if (!patient || (!isOfColleague() && !hasAsked())) throw new Refusal(1, '患者不存在');
+  const isConsulted = () => data.meetings.of(doctor.id).some((meeting) => meeting.patientId === patient?.patientId);
+  if (!patient || (!isOfColleague() && !hasAsked() && !isConsulted())) throw new Refusal(1, '患者不存在');
   return patient;
 }
 

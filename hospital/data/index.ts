@@ -1,4 +1,5 @@
 import { createCalls } from './calls';
+import { Colleagues } from './colleagues';
 import { createContracts } from './contracts';
 import { createDiagnoses } from './diagnoses';
 import { createDoctors } from './doctors';
@@ -11,6 +12,7 @@ import { createInstitutions } from './institutions';
 import { Interpretations } from './interpretations';
 import { Measurements } from './measurements';
 import { createMedicalRecords } from './medicalRecords';
+import { createMeetings } from './meetings';
 import { createOrders } from './orders';
 import { createManagementPlans } from './managementPlans';
 import { Patients } from './patients';
@@ -36,12 +38,14 @@ export function createData() {
   const reports = createReports(patients);
   const interpretations = new Interpretations(patients, reports);
   const orders = [...createOrders(patients), ...interpretations.orders];
+  const colleagues = new Colleagues(doctors);
   const drugs = createDrugs();
   const diagnoses = createDiagnoses();
   const prescriptions = createPrescriptions(orders, drugs);
   const medicalRecords = createMedicalRecords(orders);
   return {
     doctors,
+    colleagues,
     profiles: createProfiles(doctors),
     institutions: createInstitutions(),
     regions: createRegions(),
@@ -59,6 +63,7 @@ export function createData() {
     drugs,
     prescriptions,
     medicalRecords,
+    meetings: createMeetings(patients),
     prescriptionTemplates: createPrescriptionTemplates(drugs),
     managementPlans: createManagementPlans(drugs, diagnoses),
     diagnoses,

@@ -6,6 +6,11 @@ interface Head {
   head: string[][];
 }
 
+const charactersPerLine = 27;
+
+/** A text in lines that fit on the sheet at 18 px. */
+export const wrap = (text: string): string[] => text.match(new RegExp(`.{1,${charactersPerLine}}`, 'gsu')) ?? [];
+
 /** A sheet of the hospital's, 595 × 842, with its body between the lines at 204 and 770. */
 export const drawPaper = ({ hospitalName, title, head }: Head, body: Html): Html =>
   html`<svg xmlns="http://www.w3.org/2000/svg" width="595" height="842" viewBox="0 0 595 842" font-family="sans-serif" font-size="15" fill="#333">

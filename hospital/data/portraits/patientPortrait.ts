@@ -24,11 +24,18 @@ const shortHair = [
 ];
 const glasses = '<path d="M46 50a6 6 0 1 0 12 0 6 6 0 1 0-12 0ZM62 50a6 6 0 1 0 12 0 6 6 0 1 0-12 0ZM58 50q2-1.500 4 0" fill="none" stroke="#55606A" stroke-width="1.400"/>';
 
-/** Sex and age show in the face; the rest tells patients apart. */
-export function patientPortrait(patient: Patient): string {
-  const { patientId, sex } = patient;
-  const age = ageOf(patient);
-  const number = patientId * 7 + Math.floor(patientId / 3);
+interface Sitter {
+  id: number;
+  /** 1 male, 2 female. */
+  sex: number;
+  age: number;
+}
+
+export const patientPortrait = (patient: Patient): string => drawPortrait({ id: patient.patientId, sex: patient.sex, age: ageOf(patient) });
+
+/** Sex and age show in the face; the rest tells people apart. */
+export function drawPortrait({ id, sex, age }: Sitter): string {
+  const number = id * 7 + Math.floor(id / 3);
   const hair = hairOf(age, number);
   const isMan = sex === 1;
   const back = isMan ? '' : `<path d="${age < 50 && number % 2 ? longHair : bob}" fill="${hair}"/>`;

@@ -1,3 +1,5 @@
-import type { RouteTable } from '@/core/navigation';
+import { lazyPage, type RouteTable } from '@/core/navigation';
 
-export const meetingRoutes: RouteTable = {};
+export const meetingRoutes: RouteTable = {
+  '/pageMeetingSearchDoctor': lazyPage(async () => (await import('./doctor_picker/SearchDoctorMorePage')).SearchDoctorMorePage),
+};

@@ -2,7 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { PatientEntity } from '@/api_repository/models';
 import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
-import { CommonButton, LongList, NvrAppBar, RefreshList, ToastUtil } from '@/ui_kit';
+import { SelectionBar } from '@/base_business/selection_bar/SelectionBar';
+import { LongList, NvrAppBar, RefreshList, ToastUtil } from '@/ui_kit';
 import { PatientRow } from '../PatientRow';
 import type { PatientSelection } from './PatientSelection';
 import './pickers.css';
@@ -34,12 +35,7 @@ export const PatientChoice = observer(function PatientChoice({ title, selection,
         )}
         {phase === 'failed' && <PageCommonRetry onRetry={() => void selection.open()} />}
       </RefreshList>
-      <footer className="patient-picker-bar">
-        <span>
-          已选择：<em>{chosen.size}</em>人
-        </span>
-        {CommonButton.singleConfirmButton(confirm)}
-      </footer>
+      <SelectionBar count={chosen.size} onConfirm={confirm} />
     </div>
   );
 });
