@@ -1,6 +1,7 @@
 import express from 'express';
 import { randomUUID } from 'node:crypto';
 import type { WebSocket } from 'ws';
+import { underWay } from '../data/followUps';
 import { doctor, patient, type RoomMessage } from '../data/rooms';
 import { cutPage } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
@@ -68,8 +69,9 @@ export function chat(hospital: Hospital): void {
 
   /** He waits until the doctor has finished. */
   function letPatientAnswer(roomId: number, { from, text }: RoomMessage): void {
-    const order = orders.find((one) => one.roomId === roomId);
-    if (from !== doctor || order?.state !== 3 || rooms.answerAfterMs === Infinity) return;
+    const isTreated = orders.some((one) => one.roomId === roomId && one.state === 3);
+    const isFollowedUp = data.followUps.tasks.some((task) => task.roomId === roomId && task.status === underWay);
+    if (from !== doctor || !(isTreated || isFollowedUp) || rooms.answerAfterMs === Infinity) return;
     clearTimeout(answers.get(roomId));
     const answer = () => {
       const turn = rooms.messagesOf(roomId).length;

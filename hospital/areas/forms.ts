@@ -3,20 +3,23 @@ import type { Hospital } from '../Hospital';
 import { html, type Html } from '../web/html';
 import { page, row } from '../web/page';
 
-const visitQuestions = { 症状变化: ['好转', '无变化', '加重'], 按时服药: ['是', '偶尔漏服', '否'], 睡眠情况: ['良好', '一般', '较差'] };
 const surveyQuestions = { 使用频率: ['每天', '每周', '偶尔'], 总体满意度: ['满意', '一般', '不满意'] };
 type Questions = Record<string, string[]>;
+
+const fields = (questions: Questions, remark: string): Html => html`
+  ${Object.entries(questions).map(
+    ([question, answers]) => html`<fieldset>
+      <legend>${question}</legend>
+      ${answers.map((answer) => html`<label><input type="radio" name="${question}" value="${answer}" required /> ${answer}</label>`)}
+    </fieldset>`,
+  )}
+  <label>${remark}<textarea name="${remark}" rows="3"></textarea></label>
+`;
 
 const form = (title: string, action: string, questions: Questions, remark: string): Html => html`
   <h1>${title}</h1>
   <form class="card" action="${action}">
-    ${Object.entries(questions).map(
-      ([question, answers]) => html`<fieldset>
-        <legend>${question}</legend>
-        ${answers.map((answer) => html`<label><input type="radio" name="${question}" value="${answer}" required /> ${answer}</label>`)}
-      </fieldset>`,
-    )}
-    <label>${remark}<textarea name="${remark}" rows="3"></textarea></label>
+    ${fields(questions, remark)}
     <button>提交</button>
   </form>
 `;
@@ -33,13 +36,18 @@ export function forms({ app, data }: Hospital): void {
   const answersTo = (key: string, otherwise: Record<string, string>) => data.filledForms.get(key) ?? otherwise;
   app.use('/wx', express.urlencoded({ extended: false }));
 
+  const { followUps } = data;
   app
     .route('/wx/follow/fill')
     .get((request, response) => {
-      response.send(page('随访表单', form('随访表单', request.originalUrl, visitQuestions, '医生备注')));
+      const { formName, questions } = followUps.formOf(followUps.find(valueOf(request, 'taskId')));
+      response.send(page('随访表单', form(formName, request.originalUrl, questions, '医生备注')));
     })
     .post((request, response) => {
-      data.filledForms.set(`task-${valueOf(request, 'taskId')}`, request.body as Record<string, string>);
+      const taskId = valueOf(request, 'taskId');
+      data.filledForms.set(`task-${taskId}`, request.body as Record<string, string>);
+      const task = followUps.find(taskId);
+      if (task) followUps.finish(task);
       response.redirect(303, '/wx/follow/visitGoBack');
     });
   app.get('/wx/follow/visitGoBack', (_request, response) => {
@@ -51,6 +59,12 @@ export function forms({ app, data }: Hospital): void {
   });
 
   app.get('/wx/checkService/applicationForm', (request, response) => {
+    // A form that a follow-up can send, as the patient will see it.
+    const offered = followUps.forms.find(({ id, formSaasId }) => id === Number(request.query.formId) && formSaasId === request.query.formSaasId);
+    if (offered) {
+      response.send(page(offered.formName, html`<h1>${offered.formName}</h1><div class="card">${fields(offered.questions, '备注')}</div>`));
+      return;
+    }
     const number = valueOf(request, 'fillId') || valueOf(request, 'formId');
     const answers = { 表单编号: number, 检查目的: '明确诊断', 既往病史: '高血压', 过敏史: '无' };
     response.send(page('申请单', filled('检查申请单', answers)));

@@ -8,6 +8,7 @@ import { contracts } from './contracts';
 import { documents } from './documents';
 import { drugs } from './drugs';
 import { examinations } from './examinations';
+import { followUps } from './follow_ups';
 import { forms } from './forms';
 import { home } from './home';
 import { interpretations } from './interpretations';
@@ -29,6 +30,7 @@ import { prescriptionTemplates } from './prescription_templates';
 import { prescriptions } from './prescriptions';
 import { reading } from './reading';
 import { reports } from './reports';
+import { reminders } from './reminders';
 import { signIn } from './sign_in';
 import { signing } from './signing';
 import { storage } from './storage';
@@ -45,6 +47,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   documents,
   drugs,
   examinations,
+  followUps,
   forms,
   home,
   interpretations,
@@ -66,6 +69,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   prescriptions,
   reading,
   reports,
+  reminders,
   signIn,
   signing,
   storage,

@@ -40,11 +40,6 @@ export function patientRecords(hospital: Hospital): void {
     patient.doctorAccountId = null;
   });
 
-  api.get('visitTask/listCount/*', {}, (call) => {
-    const { diseaseHistory } = findPatient(hospital, call, call.rest);
-    return diseaseHistory.split(/[、，]/).filter(Boolean).length;
-  });
-
   api.get('patient/getServerOrderList', { keys: ['patientId'] }, (call) => {
     const { patientId } = asked(call, 'patientId');
     const isPast = (order: Order) =>

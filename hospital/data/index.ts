@@ -7,6 +7,7 @@ import { createDrugs } from './drugs';
 import { createDesks, createMenus, type AppVersion } from './home';
 import { Examinations } from './examinations';
 import { createFilledForms } from './forms';
+import { createFollowUps } from './followUps';
 import { createPatientLabels } from './healthArchives';
 import { createInstitutions } from './institutions';
 import { Interpretations } from './interpretations';
@@ -22,6 +23,7 @@ import { createPrescriptions } from './prescriptions';
 import { createPrescriptionTemplates } from './prescriptionTemplates';
 import { createProfiles } from './profiles';
 import { createRegions } from './regions';
+import { createReminders } from './reminders';
 import { createReports } from './reports';
 import { createRooms } from './rooms';
 import { createSignIn, createTenantBusinessTypes } from './signIn';
@@ -43,6 +45,7 @@ export function createData() {
   const diagnoses = createDiagnoses();
   const prescriptions = createPrescriptions(orders, drugs);
   const medicalRecords = createMedicalRecords(orders);
+  const rooms = createRooms(orders, prescriptions, medicalRecords);
   return {
     doctors,
     colleagues,
@@ -59,7 +62,9 @@ export function createData() {
     interpretations,
     examinations: new Examinations(patients, reports),
     orders,
-    rooms: createRooms(orders, prescriptions, medicalRecords),
+    rooms,
+    followUps: createFollowUps(patients, drugs, rooms),
+    reminders: createReminders(patients),
     drugs,
     prescriptions,
     medicalRecords,

@@ -10,9 +10,9 @@ import {
   VisitTypeListModel,
   type VisitCreateModel,
 } from './models';
-import { fixed, get, inPath, int, post, service, text, whole } from './operation';
+import { byName, fixed, get, inPath, int, post, service, text, whole } from './operation';
 
-const reminder = [text('intervalTimes'), text('patientIds'), int('startTime'), text('way'), text('remark')] as const;
+const reminder = byName([text('intervalTimes'), text('patientIds'), int('startTime'), text('way'), text('remark')]);
 /** Tells revisit reminders from in-hospital ones, with which they share their paths. */
 const revisit = fixed('type', 5);
 

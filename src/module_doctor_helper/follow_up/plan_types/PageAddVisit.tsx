@@ -1,0 +1,66 @@
+import { pinyin } from 'pinyin-pro';
+import { useEffect } from 'react';
+import type { VisitTypeModel } from '@/api_repository/models';
+import { PageCommonEmptyNew } from '@/base_business/empty/PageCommonEmptyNew';
+import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { useOwned } from '@/core/bloc';
+import { nav } from '@/core/navigation';
+import { CommonButton, CommonDialog, NvrAppBar, SwipeRow, SwipeRows, ToastUtil, WidgetImage } from '@/ui_kit';
+import { PageAddVisitDetail } from '../new_plan/PageAddVisitDetail';
+import { VisitAddController } from './VisitAddController';
+import '../follow-up.css';
+import './plan-types.css';
+
+const shortestName = 2;
+
+/** The doctor's kinds of follow-up, from each of which he plans visits. */
+export function PageAddVisit() {
+  const types = useOwned(() => new VisitAddController());
+  useEffect(() => void types.refresh(), [types]);
+
+  const add = () => {
+    const confirm = async () => {
+      if (types.typeNameController.text.length < shortestName) ToastUtil.show('请输入服务名称');
+      else if (await types.addVisitType()) dialog.close();
+    };
+    const dialog = nav.openDialog(() => CommonDialog.commonInputTipDialog(() => void confirm(), types.typeNameController), { closesOnTapOutside: false });
+  };
+  const remove = ({ id }: VisitTypeModel) => {
+    const confirm = () => {
+      dialog.close();
+      void types.deleteVisitType(id);
+    };
+    const dialog = nav.openDialog(() => CommonDialog.confirmDialog(confirm, { title: '确定删除' }));
+  };
+
+  return (
+    <div className="follow-up-page">
+      {NvrAppBar.titleAppbar('新增随访')}
+      {WidgetImage.asset('images/visit_add_header.png', { width: '100%' })}
+      <SwipeRows>
+        <PagedListView
+          list={types}
+          isWhole
+          className="plan-types"
+          placeholder={<PageCommonEmptyNew picture="images/common_empty_icon.png" text="暂无服务类型，请通过下方按钮新增。" />}
+        >
+          {(type) => (
+            <SwipeRow key={type.id} actions={[{ key: 'delete', text: '删除', color: '#fff', onClick: () => remove(type) }]}>
+              <button type="button" className="plan-type" onClick={() => nav.openPage(() => <PageAddVisitDetail visitType={type} />)}>
+                <span className="plan-type-letter" aria-hidden>
+                  {firstLetterOf(type.name)}
+                </span>
+                <span className="plan-type-name">{type.name}</span>
+                {WidgetImage.asset('images/common_to_right.png')}
+              </button>
+            </SwipeRow>
+          )}
+        </PagedListView>
+      </SwipeRows>
+      {CommonButton.bottomButton(add, { title: '新增服务类型' })}
+    </div>
+  );
+}
+
+/** As the name is said. */
+const firstLetterOf = (name: string) => pinyin(name.trim(), { pattern: 'first', toneType: 'none' }).charAt(0).toUpperCase();

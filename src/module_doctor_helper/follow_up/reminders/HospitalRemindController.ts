@@ -1,0 +1,79 @@
+import { action, makeObservable, observable, observableRef } from 'mobx';
+import { PatientEntity, type HospitalRemindModel } from '@/api_repository/models';
+import { ask } from '@/core/ask';
+import { KeyedList } from '@/core/list';
+import { TimeUtil } from '@/core/utils/TimeUtil';
+import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
+import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
+import { reminderKinds, type ReminderKind } from './reminderKinds';
+
+const mostTimes = 3;
+
+/** A reminder as the doctor fills it in, or as it was saved. */
+export class HospitalRemindController {
+  readonly patients: KeyedList<PatientEntity>;
+  readonly remarkController: TextEditingController;
+  wxChecked: boolean;
+  smsChecked: boolean;
+  /** The first day; 0 for none. */
+  startTime: number;
+  /** As "HH:mm", in the order in which they were added. */
+  intervalTimes: readonly string[];
+
+  constructor(saved?: HospitalRemindModel) {
+    const { patients = [], way = 'wx,sms', startTime = TimeUtil.todayZeroMillis(), intervalTimes = '', remark = '' } = saved ?? {};
+    this.patients = new KeyedList(
+      patients.map(({ patientName, patientSex: sex, patientAge: age }) => new PatientEntity({ patientName, sex, age, phone: '' })),
+    );
+    this.wxChecked = way.includes('wx');
+    this.smsChecked = way.includes('sms');
+    this.startTime = startTime;
+    this.intervalTimes = intervalTimes.split(',').filter(Boolean);
+    this.remarkController = new TextEditingController(remark);
+    makeObservable(this, { wxChecked: observable, smsChecked: observable, startTime: observable, intervalTimes: observableRef, set: action });
+  }
+
+  set(values: Partial<Pick<HospitalRemindController, 'wxChecked' | 'smsChecked' | 'startTime' | 'intervalTimes'>>): void {
+    Object.assign(this, values);
+  }
+
+  /** Whether there is room for another time; says so when there is none. */
+  canAddTime(): boolean {
+    const hasRoom = this.intervalTimes.length < mostTimes;
+    if (!hasRoom) ToastUtil.show('最多添加3个时间');
+    return hasRoom;
+  }
+
+  addTime(time: string): void {
+    this.set({ intervalTimes: [...new Set([...this.intervalTimes, time])] });
+  }
+
+  removeTime(time: string): void {
+    this.set({ intervalTimes: this.intervalTimes.filter((other) => other !== time) });
+  }
+
+  /** Saves it as a new reminder. True once the server has it. */
+  async addRemind(kind: ReminderKind): Promise<boolean> {
+    const { complaint } = this;
+    if (complaint) {
+      ToastUtil.show(complaint);
+      return false;
+    }
+    const reminder = {
+      intervalTimes: this.intervalTimes.join(),
+      patientIds: this.patients.values.map(({ patientId }) => String(patientId)).join(),
+      startTime: this.startTime,
+      way: [this.wxChecked && 'wx', this.smsChecked && 'sms'].filter(Boolean).join(),
+      remark: this.remarkController.text,
+    };
+    return !!(await ask(() => reminderKinds[kind].add(reminder), { loading: true }));
+  }
+
+  /** The first thing that is missing. */
+  private get complaint(): string | false {
+    if (this.patients.length === 0) return '请选择患者';
+    if (this.intervalTimes.length === 0) return '请添加时间';
+    if (!this.startTime) return '请选择提醒日期';
+    return !this.remarkController.text && '请填写备注';
+  }
+}

@@ -1,0 +1,56 @@
+import { visitApi } from '@/api_repository';
+import { AnswerCubit } from '@/base_business/answers/AnswerCubit';
+import { AnswerView } from '@/base_business/answers/AnswerView';
+import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
+import { useOwned } from '@/core/bloc';
+import { useRoute } from '@/core/navigation';
+import { CommonButton, NvrAppBar } from '@/ui_kit';
+import { HospitalRemindController } from './HospitalRemindController';
+import { ReminderFields } from './ReminderFields';
+import { reminderKinds, type ReminderKind } from './reminderKinds';
+import '../follow-up.css';
+import './reminders.css';
+
+export interface ReminderArguments {
+  /** A new one. False: the saved reminder of that id, only to be read. */
+  isEdit: boolean;
+  id: number;
+}
+
+export const ReminderEditor = ({ kind, isEdit, id }: ReminderArguments & { kind: ReminderKind }) => (
+  <div className="follow-up-page">
+    {NvrAppBar.titleAppbar(reminderKinds[kind].title)}
+    {isEdit ? <NewReminder kind={kind} /> : <SavedReminder id={id} />}
+  </div>
+);
+
+function NewReminder({ kind }: { kind: ReminderKind }) {
+  const page = useRoute();
+  const reminder = useOwned(() => new HospitalRemindController());
+  const save = async () => {
+    if (await reminder.addRemind(kind)) page.close();
+  };
+  return (
+    <main className="follow-up-body">
+      <ReminderFields reminder={reminder} />
+      <div className="reminder-save">{CommonButton.singleConfirmButton(() => void save())}</div>
+    </main>
+  );
+}
+
+function SavedReminder({ id }: { id: number }) {
+  const saved = useOwned(() => new AnswerCubit(() => visitApi.inHosDetail(id)));
+  return (
+    <AnswerView cubit={saved}>
+      {({ data }) =>
+        data ? (
+          <main className="follow-up-body">
+            <ReminderFields reminder={new HospitalRemindController(data)} isFixed />
+          </main>
+        ) : (
+          <PageCommonEmpty />
+        )
+      }
+    </AnswerView>
+  );
+}

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { visitApi } from '@/api_repository';
+import type { HospitalRemindModel } from '@/api_repository/models';
+import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
+import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { ask } from '@/core/ask';
+import { useOwned } from '@/core/bloc';
+import { RecordList } from '@/core/list';
+import { nav } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
+import { CommonButton, NvrAppBar } from '@/ui_kit';
+import { ReminderCard } from './ReminderCard';
+import { reminderKinds, type ReminderKind } from './reminderKinds';
+import '../follow-up.css';
+import './reminders.css';
+
+/** The doctor's reminders, each of which he can switch off and on again. */
+export const ReminderList = observer(function ReminderList({ kind }: { kind: ReminderKind }) {
+  const { title, addText, editor, list } = reminderKinds[kind];
+  const reminders = useOwned(() => new RecordList<HospitalRemindModel>(list));
+  const load = () => void overlay.during(reminders.refresh());
+  useEffect(load, [reminders]);
+
+  const toggle = async (id: number, isOn: boolean) => {
+    if (await ask(() => visitApi.inHosSwitch(id, isOn ? 1 : 0), { loading: true })) load();
+  };
+  const add = async () => {
+    await nav.push(editor, { isEdit: true, id: 0 });
+    load();
+  };
+  const empty = (
+    <div className="no-reminders">
+      <PageCommonEmpty />
+      {CommonButton.borderButton(() => void add(), addText)}
+    </div>
+  );
+  return (
+    <div className="follow-up-page">
+      {NvrAppBar.titleAppbar(title)}
+      <PagedListView list={reminders} placeholder={reminders.isEmpty ? empty : undefined}>
+        {(reminder) => (
+          <ReminderCard
+            key={reminder.id}
+            title={title}
+            reminder={reminder}
+            onToggle={(isOn) => void toggle(reminder.id, isOn)}
+            onTap={() => void nav.push(editor, { isEdit: false, id: reminder.id })}
+          />
+        )}
+      </PagedListView>
+      {!reminders.isEmpty && CommonButton.bottomButton(() => void add(), { title: addText })}
+    </div>
+  );
+});

@@ -1,0 +1,175 @@
+import type { Page } from '@playwright/test';
+import type { Hospital } from '../hospital/Hospital';
+import { expect, openAs, settled, test } from './fixture';
+
+async function openMenu(page: Page, hospital: Hospital, name: string): Promise<void> {
+  await openAs(page, hospital);
+  await page.getByRole('button', { name: '查看更多' }).click();
+  await page.getByRole('button', { name }).click();
+}
+
+const pages = (page: Page) => page.locator('.route-page[data-leaving=false]');
+const top = (page: Page) => pages(page).last();
+const button = (page: Page, name: string | RegExp) => top(page).getByRole('button', { name });
+const goBack = (page: Page) => button(page, '返回').click();
+const inDialog = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true });
+const failed = (page: Page) => expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+const taskOf = ({ data }: Hospital, name: string) => data.followUps.tasks.find(({ patientId }) => patientId === data.patients.named(name).patientId)!;
+
+/** Chooses the third of the doctor's patients, and gives the name. */
+async function choosePatient(page: Page): Promise<string> {
+  await button(page, '随诊患者').click();
+  const choice = page.getByRole('checkbox').nth(2);
+  const name = await choice.locator('strong').innerText();
+  await choice.click();
+  await button(page, '确定').click();
+  await expect(top(page).getByText(name)).toBeVisible();
+  return name;
+}
+
+test('a due follow-up is made in a chat that starts with the description, and ends with the form', async ({ page, hospital }) => {
+  hospital.data.rooms.answerAfterMs = 200;
+  await openMenu(page, hospital, '患者随访');
+  await button(page, /周雨桐.*今天/).click();
+  await button(page, '发起线上随访').click();
+  await inDialog(page, '发送').click();
+  await expect(page.getByText('请填写提醒内容')).toBeVisible();
+  await page.getByRole('dialog').getByRole('textbox').fill('最近血压怎么样？');
+  hospital.api.answerNext('visitTask/submit', { status: 500 });
+  await inDialog(page, '发送').click();
+  await failed(page);
+  await inDialog(page, '发送').click();
+
+  await expect(top(page).getByText('最近血压怎么样？')).toHaveCount(1);
+  await top(page).getByRole('button', { name: '更多' }).click();
+  await button(page, '发送表单').click();
+  await expect(top(page).getByText('我已完成随访表单填写')).toBeVisible();
+  await expect(top(page).getByRole('textbox')).toHaveCount(0);
+  await goBack(page);
+  await expect(button(page, '发起线上随访')).toHaveCount(0);
+  await goBack(page);
+  await page.getByRole('tab', { name: '已随访' }).click();
+  await expect(button(page, /周雨桐.*最近血压怎么样？/)).toBeVisible();
+});
+
+test('a follow-up by phone is recorded before the call, and done once its form is handed in', async ({ page, hospital }) => {
+  const task = taskOf(hospital, '孙志强');
+  await openMenu(page, hospital, '患者随访');
+  await button(page, /孙志强.*超时未随访/).click();
+  hospital.api.answerNext('visitTask/submit', { code: 1, msg: '系统繁忙' });
+  await button(page, '电话随访').click();
+  await expect(page.getByText('系统繁忙')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await button(page, '电话随访').click();
+  await expect(page.getByRole('dialog')).toContainText(hospital.data.patients.named('孙志强').phone);
+  expect(task).toMatchObject({ status: 2, visitType: 1 });
+  await inDialog(page, '取消').click();
+
+  const form = page.frameLocator('iframe');
+  await button(page, '完成随访').click();
+  await expect(form.getByText('症状变化')).toBeVisible();
+  await goBack(page);
+  await expect(button(page, '完成随访')).toBeVisible();
+  await button(page, '完成随访').click();
+  await expect(form.getByText('症状变化')).toBeVisible();
+  await settled(page);
+  for (const answer of ['好转', '是', '良好']) await form.getByLabel(answer, { exact: true }).check();
+  await form.getByRole('button', { name: '提交' }).click();
+  await expect(top(page).getByRole('tablist')).toBeVisible();
+  await page.getByRole('tab', { name: '已随访' }).click();
+  await button(page, /孙志强/).click();
+  await expect(top(page).getByText('随访对话记录')).toHaveCount(0);
+});
+
+test('a patient is reminded of a visit that is near, without starting it', async ({ page, hospital }) => {
+  await openMenu(page, hospital, '患者随访');
+  await button(page, /郑海燕.*明天/).click();
+  await button(page, '电话提醒').click();
+  await inDialog(page, '取消').click();
+  await button(page, '提醒TA随访').click();
+  await page.getByRole('dialog').getByRole('textbox').fill('明天上午随访');
+  await inDialog(page, '发送').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(taskOf(hospital, '郑海燕')).toMatchObject({ status: 1, msmDesc: '明天上午随访' });
+  expect(hospital.api.callsOf('visitTask/submit')).toEqual([]);
+});
+
+test('a plan with days of its own becomes tasks; what the doctor entered outlives a failure', async ({ page, hospital }) => {
+  await openMenu(page, hospital, '患者随访');
+  await button(page, '新增随访').click();
+  await button(page, '新增服务类型').click();
+  await page.getByRole('dialog').getByRole('textbox').fill('产后血压');
+  hospital.api.answerNext('visitTask/addVisitType', { status: 500 });
+  await inDialog(page, '确认').click();
+  await failed(page);
+  await inDialog(page, '确认').click();
+  await button(page, '产后血压随访服务').click();
+
+  const name = await choosePatient(page);
+  await top(page).getByText('多次随访（自定义）').click();
+  const chooseDayOfNextMonth = async (day: number) => {
+    await button(page, '点击添加').click();
+    await button(page, '请选择日期').click();
+    await page.locator('.calendar-months').evaluate((months) => months.scrollBy({ left: months.clientWidth, behavior: 'instant' }));
+    const today = new Date();
+    const date = new Date(today.getFullYear(), today.getMonth() + 1, day);
+    await page.getByRole('button', { name: `${date.getFullYear()}年${date.getMonth() + 1}月${day}日` }).click();
+    await inDialog(page, '确定').click();
+  };
+  await button(page, '点击添加').click();
+  await button(page, '请选择日期').click();
+  await inDialog(page, '确定').click();
+  await expect(page.getByText('只能选择今天之后的日期')).toBeVisible();
+  await button(page, '删除第1次随访').click();
+  await chooseDayOfNextMonth(15);
+  await chooseDayOfNextMonth(20);
+
+  await button(page, '确定').click();
+  await expect(page.getByText('请选择随访表单')).toBeVisible();
+  await button(page, '请选择').click();
+  await page.getByRole('option', { name: '高血压患者随访记录表' }).click();
+  await expect(page.frameLocator('iframe').getByText('家庭血压')).toBeVisible();
+  hospital.api.answerNext('visitTask/create', { status: 500 });
+  await button(page, '确定').click();
+  await failed(page);
+  await button(page, '确定').click();
+  await expect(button(page, '新增服务类型')).toBeVisible();
+  await goBack(page);
+  await expect(button(page, new RegExp(`${name}.*产后血压随访服务`))).toHaveCount(2);
+});
+
+for (const { menu, add, type } of [
+  { menu: '住院提醒', add: '添加新的入院提醒', type: 1 },
+  { menu: '复诊提醒', add: '添加新的复诊提醒', type: 5 },
+]) {
+  test(`a new ${menu} is switched off and on; the switch tells only what the hospital knows`, async ({ page, hospital }) => {
+    hospital.data.reminders.length = 0;
+    await openMenu(page, hospital, menu);
+    await button(page, add).click();
+    await choosePatient(page);
+    await top(page).getByLabel('短信').uncheck();
+    await button(page, '添加时间').click();
+    await inDialog(page, '确认').click();
+    await button(page, '确定').click();
+    await expect(page.getByText('请填写备注')).toBeVisible();
+    await top(page).getByLabel('备注').fill('带上身份证');
+    await button(page, '确定').click();
+
+    await expect(button(page, /^微信 提醒 1次/)).toBeVisible();
+    expect(hospital.data.reminders).toMatchObject([{ type, way: 'wx', remark: '带上身份证' }]);
+    const onOff = top(page).getByRole('switch');
+    await expect(onOff).toBeChecked();
+    hospital.api.answerNext('message/in-hos/switch', { code: 1, msg: '系统繁忙' });
+    await onOff.click();
+    await expect(page.getByText('系统繁忙')).toBeVisible();
+    await expect(onOff).toBeChecked();
+    await onOff.click();
+    await expect(onOff).not.toBeChecked();
+    await onOff.click();
+    await expect(onOff).toBeChecked();
+
+    await button(page, /^微信 提醒/).click();
+    await expect(top(page).getByText('带上身份证')).toBeVisible();
+    await expect(button(page, /随诊患者|添加时间|确定|删除/)).toHaveCount(0);
+  });
+}
