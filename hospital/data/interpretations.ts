@@ -68,9 +68,15 @@ export class Interpretations {
       this.write(one, {
         analyzeTime: one.createTime + 6 * hour,
         analyzeReport: `${one.doctorProductName}各项指标基本稳定。<br/>1. 个别指标略高于参考范围，暂不需要调整用药。<br/>2. 清淡饮食，规律作息，三个月后复查。<br/>`,
-        attachedFiles: `${this.templates[1]!.fileUrl},`,
+        attachedFiles: this.adviceFor(one),
       });
     }
+  }
+
+  private adviceFor({ doctorProductName = '' }: Order): string {
+    const topic = doctorProductName.replace('检查报告', '');
+    const advice = this.templates.find(({ name }) => name === `${topic}异常患者须知.pdf`);
+    return advice ? `${advice.fileUrl},` : '';
   }
 
   write(order: Order, written: Interpretation): void {

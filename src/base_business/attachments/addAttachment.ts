@@ -4,7 +4,8 @@ import { pickFiles } from '@/platform/filePicker';
 import { uploadToStorage } from '../cloud_storage/uploadToStorage';
 import { extensionOf } from './attachment';
 
-const mostAttachments = 5;
+export const mostAttachments = 5;
+export const tooManyAttachments = `最多添加${mostAttachments}个文件`;
 const mostMegabytes = 30;
 const documents = ['.pdf', '.doc', '.docx'];
 const pictures = ['.png', '.jpg', '.jpeg'];
@@ -26,7 +27,7 @@ interface Options {
  */
 export async function addAttachment(
   present: number,
-  { withPictures = false, limitText = '最多添加5个文件' }: Options = {},
+  { withPictures = false, limitText = tooManyAttachments }: Options = {},
 ): Promise<CommonFileModel | undefined> {
   if (present >= mostAttachments) {
     overlay.showToast(limitText);

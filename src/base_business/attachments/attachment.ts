@@ -12,8 +12,12 @@ export function readAddresses(text = ''): string[] {
   return addresses.at(-1) ? addresses : addresses.slice(0, -1);
 }
 
-export const readAttachments = (addresses: string | undefined): CommonFileModel[] =>
-  readAddresses(addresses).map((url) => new CommonFileModel({ name: nameOf(url), url }));
+/** `inLowerCase` is how reports name their files. */
+export const readAttachments = (addresses: string | undefined, { inLowerCase = false } = {}): CommonFileModel[] =>
+  readAddresses(addresses).map((url) => {
+    const name = nameOf(url);
+    return new CommonFileModel({ name: inLowerCase ? name.toLowerCase() : name, url });
+  });
 
 /** The form that ends every address with a ",". */
 export const writeAttachments = (files: readonly CommonFileModel[]): string =>

@@ -17,14 +17,14 @@ interface Props {
   status?: OrderStatus;
   time: string;
   /** In the grey box, in place of the disease: what was ordered, its number. */
-  details?: ReactNode;
-  /** The button or link in the corner. */
+  lines?: string[];
+  /** The buttons or the link in the corner. */
   action?: ReactNode;
   onTap?: () => void;
 }
 
 /** An order in a list: its patient, what it is about, and what the doctor can do with it. */
-export function OrderCard({ order, status, time, details, action, onTap }: Props) {
+export function OrderCard({ order, status, time, lines, action, onTap }: Props) {
   const { patientName = '', patientSex = 1, patientAge = '', diseaseDesc = '' } = order;
   const Body = onTap ? 'button' : 'div';
   return (
@@ -41,7 +41,7 @@ export function OrderCard({ order, status, time, details, action, onTap }: Props
           )}
         </span>
         <span className="order-card-disease">
-          {details || <span>{diseaseDesc}</span>}
+          {lines ? lines.map((line) => <span key={line} className="order-card-line">{line}</span>) : <span>{diseaseDesc}</span>}
         </span>
         <span className="order-card-time">{time}</span>
       </Body>

@@ -36,15 +36,7 @@ export default observer(function OrderLists() {
             order={{ ...patient, ...order }}
             status={inquiryStatus(order.state)}
             time="2024-03-05 08:07:09"
-            details={
-              order.orderNo && (
-                <>
-                  产品名称：{order.doctorProductName}
-                  <br />
-                  申请单号：{order.orderNo}
-                </>
-              )
-            }
+            lines={order.orderNo ? [`产品名称：${order.doctorProductName}`, `申请单号：${order.orderNo}`] : undefined}
             action={order.state === 2 && <AcceptButton onTap={() => undefined} />}
           />
         )}

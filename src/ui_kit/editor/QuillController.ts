@@ -67,6 +67,10 @@ export class QuillController {
     return { index, length };
   }
 
+  onChange(listener: () => void): void {
+    this.#quill.on('text-change', listener);
+  }
+
   insertText(index: number, text: string): void {
     this.#quill.insertText(index, text, 'user');
   }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { patientApi } from '@/api_repository';
 import { BaseModel } from '@/api_repository/models';
+import { isBlank } from '@/base_business/rich_text/isBlank';
 import { QuillTool } from '@/base_business/rich_text/QuillTool';
 import { ask } from '@/core/ask';
 import { ConfigGlobal, session } from '@/core/config';
@@ -9,8 +10,6 @@ import { CommonButton, NvrAppBar, ToastUtil } from '@/ui_kit';
 import { QuillController, type DocumentPart } from '@/ui_kit/editor/QuillController';
 import { RichTextField } from '@/ui_kit/editor/RichTextField';
 import './SendRichMessagePage.css';
-
-const isBlank = (parts: DocumentPart[]) => parts.every(({ insert }) => typeof insert === 'string' && !insert.trim());
 
 /** What a doctor was writing when his sign-in expired. */
 let interrupted: { doctorId: number | undefined; parts: DocumentPart[] } | undefined;

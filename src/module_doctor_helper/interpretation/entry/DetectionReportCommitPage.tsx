@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import type { CommonFileModel, OrderItemEntity } from '@/api_repository/models';
+import { addAttachment, mostAttachments, tooManyAttachments } from '@/base_business/attachments/addAttachment';
+import { AttachmentList } from '@/base_business/attachments/AttachmentList';
+import { isBlank } from '@/base_business/rich_text/isBlank';
+import { useOwned } from '@/core/bloc';
+import { nav, useRoute } from '@/core/navigation';
+import { CommonButton, KeyboardConfig, NvrAppBar, ToastUtil, WidgetImage } from '@/ui_kit';
+import { RichTextField } from '@/ui_kit/editor/RichTextField';
+import { LabelledRows } from '../LabelledRows';
+import { DetectionReportCommitBloc } from './DetectionReportCommitBloc';
+import './entry.css';
+
+export interface EntryArguments {
+  data: OrderItemEntity;
+}
+
+const mostCharacters = 500;
+
+/** Where the doctor interprets a patient's report: a text with pictures, and documents for the patient to keep. */
+export const DetectionReportCommitPage = observer(function DetectionReportCommitPage({ data: order }: EntryArguments) {
+  const page = useRoute();
+  const bloc = useOwned(() => new DetectionReportCommitBloc(order.id ?? 0));
+  useEffect(() => {
+    if (bloc.hasLostPictures) ToastUtil.show('图片未能保留，请重新添加');
+  }, [bloc]);
+
+  const upload = async () => {
+    const file = await addAttachment(bloc.files.length);
+    if (file) bloc.addFile(file);
+  };
+  const chooseTemplate = async () => {
+    const file = await nav.push<CommonFileModel>('/pageDetectionReportTemplateList');
+    if (!file) return;
+    if (bloc.files.length < mostAttachments) bloc.addFile(file);
+    else ToastUtil.show(tooManyAttachments);
+  };
+  const submit = async () => {
+    const { parts } = bloc.editor;
+    const text = parts.map(({ insert }) => (typeof insert === 'string' ? insert : '')).join('');
+    if (isBlank(parts)) ToastUtil.show('请输入');
+    else if (text.length > mostCharacters) ToastUtil.show(`最多输入${mostCharacters}个字符`);
+    else if (await bloc.submit()) page.close();
+  };
+
+  return (
+    <div className="detail-page">
+      {NvrAppBar.getTitleAppBarNormal({ title: '录入解读报告' })}
+      <main className="detail-cards">
+        <div className="detail-card interpretation-editor">
+          <RichTextField controller={bloc.editor} title="结果分析" />
+        </div>
+        <section className="detail-card interpretation-files">
+          <header>
+            <h2>上传附件</h2>
+            <button type="button" onClick={() => void chooseTemplate()}>
+              查看解读模板
+              {WidgetImage.asset('images/common_to_right.png')}
+            </button>
+          </header>
+          <p>（支持doc、docx、pdf文件，30M以内，最多上传5个)</p>
+          {CommonButton.borderButton(() => void upload(), '点击上传', { fontSize: 12, height: 32 })}
+          <AttachmentList files={bloc.files} onDelete={(index) => bloc.removeFile(index)} />
+        </section>
+        <section className="detail-card">
+          <LabelledRows
+            rows={[
+              ['表单号', order.serialNo],
+              ['受检者', order.patientName],
+              ['随检医生', order.doctorName],
+              ['解读时间', ''],
+            ]}
+          />
+        </section>
+      </main>
+      {CommonButton.bottomButton(() => void submit(), { title: '提交' })}
+      {KeyboardConfig.buildDoneForIOSConfig()}
+    </div>
+  );
+});
