@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { nav } from '@/core/navigation';
 import {
+  BottomSheet,
   CommonDialog,
   NvrImageViewer,
   pictureOf,
@@ -67,6 +68,7 @@ export default function Dialogs() {
               indexCallback: (index) => report('index', index),
             }),
           'genBottomSelectDialog long': () => WidgetDialog.genBottomSelectDialog(Array.from({ length: 30 }, (_, index) => `第${index + 1}项`)),
+          BottomSheet: () => nav.openDialog(() => <BottomSheet title="疾病方案">诊断：原发性高血压</BottomSheet>),
           confirmDialog: () => nav.openDialog(() => CommonDialog.confirmDialog(() => report('confirmed'))),
           commonInputDialog: () =>
             nav.openDialog(() => CommonDialog.commonInputDialog(() => report('name', name.text), '请输入分组名称（2-15个字）', 15, name, '新建分组')),
