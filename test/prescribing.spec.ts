@@ -58,7 +58,7 @@ test('a prescription goes from the chat to the pharmacist exactly as the doctor 
 });
 
 test('a rejected prescription is corrected, and only where the doctor changed it', async ({ page, hospital }) => {
-  const rejected = hospital.data.prescriptions.all.at(-1)!;
+  const rejected = hospital.data.prescriptions.all.findLast(({ refusedReason }) => refusedReason)!;
   rejected.list[0]!.perDosage = '0.5';
   const [statin, other] = rejected.list.map((line) => ({ ...line }));
   await start(page, hospital);
