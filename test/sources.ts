@@ -12,6 +12,7 @@ import type * as obtainPermission from '../src/base_business/permissions/obtainP
 import type * as signing from '../src/base_business/signing/signing';
 import type * as phoneFetch from '../src/core/http/phoneFetch';
 import type * as navigation from '../src/core/navigation';
+import type * as videoUploader from '../src/module_doctor_helper/meetings/video/VideoUploader';
 import type * as decodeQrCode from '../src/module_doctor_main/qr_scan/decodeQrCode';
 import type * as calls from './pages/calls';
 import type * as commonViews from './pages/commonViews';
@@ -33,6 +34,7 @@ export const sources = {
   '/src/base_business/signing/signing.ts': {} as typeof signing,
   '/src/core/http/phoneFetch.ts': {} as typeof phoneFetch,
   '/src/core/navigation/index.ts': {} as typeof navigation,
+  '/src/module_doctor_helper/meetings/video/VideoUploader.tsx': {} as typeof videoUploader,
   '/src/module_doctor_main/qr_scan/decodeQrCode.ts': {} as typeof decodeQrCode,
   '/test/pages/calls.tsx': {} as typeof calls,
   '/test/pages/commonViews.tsx': {} as typeof commonViews,

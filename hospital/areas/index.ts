@@ -9,6 +9,7 @@ import { documents } from './documents';
 import { drugs } from './drugs';
 import { examinations } from './examinations';
 import { followUps } from './follow_ups';
+import { films } from './films';
 import { forms } from './forms';
 import { home } from './home';
 import { interpretations } from './interpretations';
@@ -48,6 +49,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   drugs,
   examinations,
   followUps,
+  films,
   forms,
   home,
   interpretations,

@@ -1,6 +1,7 @@
 import { descriptions, newGuest, statusFor, type Application, type Guest, type Meeting } from '../data/meetings';
 import { Refusal, type Call } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
+import { checkStored } from './storage';
 
 const applicationKeys = [
   ...['title', 'patientId', 'patientName', 'patientPhone', 'briefCase', 'briefCaseFiles', 'result', 'resultFiles'],
@@ -64,8 +65,10 @@ export function meetingActions(hospital: Hospital): void {
       hzEndTime: string;
     };
     const [startTime, endTime] = [Number(hzStartTime), Number(hzEndTime)];
-    const required = ['title', 'patientName', 'patientPhone', 'briefCase', 'diagnosis', 'objective'] as const;
-    if (required.some((key) => !application[key])) throw new Refusal(1, '会诊信息不完整');
+    const required = ['title', 'patientName', 'patientPhone', 'diagnosis', 'objective'] as const;
+    const { briefCase, briefCaseFiles, resultFiles } = application;
+    for (const files of [briefCaseFiles, resultFiles]) if (files) checkStored(hospital, files, 5);
+    if (required.some((key) => !application[key]) || !(briefCase || briefCaseFiles)) throw new Refusal(1, '会诊信息不完整');
     if (data.patients.find(application.patientId)?.doctorAccountId !== doctor.id) throw new Refusal(1, '患者不存在');
     if (!(startTime > Date.now())) throw new Refusal(1, '会诊开始时间已过，请重新选择');
     if (!(endTime > startTime)) throw new Refusal(1, '会诊结束时间应晚于开始时间');

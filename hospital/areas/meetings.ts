@@ -75,7 +75,7 @@ export function meetings(hospital: Hospital): void {
     return {
       ...given,
       ...{ id, meetingId: id, meetingNo: `HZ${id}`, ...timesOf(meeting) },
-      ...{ briefCaseFiles: whole(briefCaseFiles), resultFiles: whole(resultFiles) },
+      ...{ briefCaseFiles: whole(briefCaseFiles), resultFiles: whole(resultFiles), videoUrl: whole(given.videoUrl) },
       ...{ status, statusDesc: descriptions[status], canCancel: status === 'WAITING' },
       ...{ owned: sponsorId === doctor.id, doctorAccountId: sponsorId, doctorName: nameOf(sponsorId) },
       ...{ involvedList, involvedDr: involvedList[guests.findIndex(({ accountId }) => accountId === doctor.id)] },

@@ -68,7 +68,8 @@ export function storage({ api, app, data }: Hospital): void {
       if (request.method === 'GET' && !query.has('uploads') && !query.has('uploadId')) {
         const object = objects.get(path);
         if (!object) throw new StorageError(404, 'NoSuchKey');
-        response.type(object.type || 'application/octet-stream').send(object.bytes);
+        response.type(object.type || 'application/octet-stream');
+        sendRange(request, response, object.bytes);
         return;
       }
       checkSignature(request, `/${place.key}`);
@@ -168,6 +169,15 @@ export function storage({ api, app, data }: Hospital): void {
     const text = `sha1\n${signed.get('q-sign-time')}\n${createHash('sha1').update(content).digest('hex')}\n`;
     if (hmac(signKey, text) !== signed.get('q-signature')) throw new StorageError(403, 'SignatureDoesNotMatch');
   }
+}
+
+/** Players jump around in a film: they ask for a part of it. */
+function sendRange(request: Request, response: Response, bytes: Buffer): void {
+  response.set('Accept-Ranges', 'bytes');
+  const ranges = request.range(bytes.length);
+  const range = Array.isArray(ranges) ? ranges[0] : undefined;
+  if (range) response.status(206).set('Content-Range', `bytes ${range.start}-${range.end}/${bytes.length}`);
+  response.send(range ? bytes.subarray(range.start, range.end + 1) : bytes);
 }
 
 function checkContent(request: Request): void {

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { sampleFilm } from './films';
 import type { Patients } from './patients';
 
 type Answer = 'WAIT' | 'ACCEPT' | 'REFUSE' | 'CANCEL';
@@ -181,6 +182,7 @@ export function createMeetings(patients: Patients): Meetings {
   plan('王建国', at(-4, '16:00'), {
     sponsorId: lin,
     title: '顽固性高血压病因筛查',
+    videoUrl: sampleFilm,
     diagnosis: '高血压',
     briefCase: '男，58岁。三联降压药足量使用后血压仍在 165/100 mmHg 左右，夜间打鼾明显。',
     isOver: true,

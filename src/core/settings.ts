@@ -23,6 +23,7 @@ export const settings = {
   servicePhone: { dialled: servicePhone, shown: servicePhone.replace(/^(\d{3})(\d{3})(\d{4})$/, '$1-$2-$3') },
   feedbackMail: env.VITE_FEEDBACK_MAIL ?? '',
   storageHost: env.VITE_STORAGE_HOST || `${servedFrom()}/storage/{Bucket}`,
+  sampleVideo: env.VITE_SAMPLE_VIDEO || '/films/ecg-reading.webm',
 };
 
 /** The web pages' host for a service domain. */

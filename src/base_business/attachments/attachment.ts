@@ -19,9 +19,10 @@ export const readAttachments = (addresses: string | undefined, { inLowerCase = f
     return new CommonFileModel({ name: inLowerCase ? name.toLowerCase() : name, url });
   });
 
+export const joinAddresses = (addresses: readonly string[]): string => addresses.map((one) => one.replaceAll(',', '%2C')).join();
+
 /** The form that ends every address with a ",". */
-export const writeAttachments = (files: readonly CommonFileModel[]): string =>
-  files.map(({ url }) => `${url.replaceAll(',', '%2C')},`).join('');
+export const writeAttachments = (files: readonly CommonFileModel[]): string => files.map(({ url }) => `${joinAddresses([url])},`).join('');
 
 function nameOf(address: string): string {
   const name = address.slice(address.lastIndexOf('/') + 1);

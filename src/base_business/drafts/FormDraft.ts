@@ -29,8 +29,9 @@ export class FormDraft<T extends object> {
     if (!stored || (owner && owner !== this.#owner)) return undefined;
     try {
       return this.record.fromJson(parseJson(stored));
-    } catch (error) {
-      logger.error(`the saved form ${this.key} is unreadable`, error);
+    } catch {
+      // The error itself may quote what the doctor wrote about a patient.
+      logger.error(`the saved form ${this.key} is unreadable`);
       return undefined;
     }
   }

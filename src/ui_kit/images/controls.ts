@@ -1,5 +1,5 @@
 import {
-  CalendarDays, Camera, Check, ChevronDown, CirclePlus, Copy, Ellipsis, Eye, EyeOff, Image, Mic, MicOff, Minus, Phone,
+  CalendarDays, Camera, Check, ChevronDown, CirclePlus, Copy, Ellipsis, Eye, EyeOff, Image, Mic, MicOff, Minus, Paperclip, Phone,
   Plus, QrCode, Search, Settings, SquarePen, Trash2, X,
 } from 'lucide-static';
 import { disc, type Drawing, type Drawings, icon, palette, svg } from './draw';
@@ -37,6 +37,7 @@ export const controls: Drawings = {
   'images/common_delete_gray.png': icon(Trash2, grey, 20),
   'images/common_item_edit.png': icon(SquarePen, green, 16, { weight: 2 }),
   'images/common_add_symbol.png': icon(Plus, green, 16, { weight: 2.4 }),
+  'images/common_add_file.png': icon(Paperclip, green, 16, { weight: 2 }),
   'images/add_medicine_icon.png': icon(CirclePlus, green, 20),
   'images/page_medicine_suggest_add_icon.png': icon(CirclePlus, green, 20),
   'images/im_phrase_add.png': icon(CirclePlus, green, 20),

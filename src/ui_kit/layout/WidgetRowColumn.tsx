@@ -10,6 +10,8 @@ import { WidgetSmall } from './WidgetSmall';
 import './formRows.css';
 
 interface StarTextOptions {
+  /** In place of the value. */
+  content?: ReactNode;
   hint?: string;
   /** Keeps the value at the left, next to the label. */
   isRightAlignmentLeft?: boolean;
@@ -48,7 +50,7 @@ export class WidgetRowColumn {
   }
 
   static buildRowWithStarText(hasArrow: boolean, isRequired: boolean, label: string, value: string, options: StarTextOptions = {}): ReactElement {
-    const { hint = '请输入', isRightAlignmentLeft = false, onClick } = options;
+    const { content: given, hint = '请输入', isRightAlignmentLeft = false, onClick } = options;
     const textAlign = value && !isRightAlignmentLeft ? 'right' : 'left';
     const content = (
       <>
@@ -57,7 +59,7 @@ export class WidgetRowColumn {
         </span>
         <span className="form-row-label">{label}</span>
         <span className="kit-grow form-row-value" style={{ textAlign }}>
-          {WidgetText.getTextNormal(value || hint, { color: value ? '#333333' : '#999999', fontSize: S(14), maxLines: 2 })}
+          {given ?? WidgetText.getTextNormal(value || hint, { color: value ? '#333333' : '#999999', fontSize: S(14), maxLines: 2 })}
         </span>
         <span className="form-row-arrow">{hasArrow && arrow()}</span>
       </>

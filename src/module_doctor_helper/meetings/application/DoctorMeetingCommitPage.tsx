@@ -1,0 +1,103 @@
+import { observer } from 'mobx-react-lite';
+import type { PatientEntity, SearchDoctorListItemModel } from '@/api_repository/models';
+import { CalendarTool } from '@/base_business/date_pickers/CalendarTool';
+import { pickDiagnosis } from '@/base_business/prescriptions/diagnoses';
+import { useOwned } from '@/core/bloc';
+import { nav, useBackHandler, useRoute } from '@/core/navigation';
+import { CheckBoxCommonManyWidget, CommonButton, KeyboardConfig, NvrAppBar, ToastUtil, WidgetRowColumn, WidgetTextField } from '@/ui_kit';
+import { Attachments } from './Attachments';
+import { DoctorMeetingCommitBloc } from './DoctorMeetingCommitBloc';
+import { InvitedDoctors } from './InvitedDoctors';
+import './application.css';
+
+const label = (name: string, isRequired = true) => WidgetRowColumn.buildRowWithStarText(false, isRequired, name, '', { hint: '' });
+const select = (name: string, value: string, onClick: () => void) =>
+  WidgetRowColumn.buildRowWithStarText(true, true, name, value, { hint: '请选择', onClick });
+const radio = (name: string, options: string[], selected: number, onChanged: (index: number) => void) =>
+  WidgetRowColumn.buildRowWithStarText(false, true, name, '', { content: <CheckBoxCommonManyWidget selected={selected} options={options} onChanged={onChanged} /> });
+
+const earliestStartMs = 300_000;
+
+/** The doctor calls colleagues to a meeting about one of his patients. */
+export const DoctorMeetingCommitPage = observer(function DoctorMeetingCommitPage() {
+  const route = useRoute();
+  const form = useOwned(() => new DoctorMeetingCommitBloc());
+  const { patient, diagnosis, start, end, hzType, urgency, doctors } = form.choices;
+
+  const pickPatient = async () => {
+    const chosen = await nav.push<PatientEntity>('/patientListWithSelectPage');
+    if (!chosen) return;
+    form.choose({ patient: chosen });
+    form.phone.setText(chosen.phone);
+  };
+  const diagnose = async () => {
+    const chosen = await pickDiagnosis();
+    if (chosen) form.choose({ diagnosis: chosen.name ?? '' });
+  };
+  const pickTime = (name: 'start' | 'end') =>
+    CalendarTool.showTimeSelectDialogFull(new Date(Date.now() + earliestStartMs), (text, millis) => form.choose({ [name]: { text, millis } }));
+  const invite = async () => {
+    form.invite((await nav.push<readonly SearchDoctorListItemModel[]>('/pageMeetingSearchDoctor')) ?? []);
+  };
+
+  useBackHandler(() => {
+    if (!nav.isBlocked()) form.abandon();
+    return false;
+  });
+  const goBack = () => {
+    form.abandon();
+    route.close();
+  };
+  const save = () => {
+    form.save();
+    ToastUtil.show('保存成功');
+    route.close();
+  };
+  const submit = async () => {
+    if (form.complaint) {
+      ToastUtil.show(form.complaint);
+      return;
+    }
+    const answer = await form.submit();
+    if (answer && route.isOpen) void nav.replace('/pageMeetingCommitResult', answer.data ?? 0, route);
+  };
+
+  return (
+    <div className="meeting-application">
+      {NvrAppBar.getTitleAppBarNormal({ title: '发起会诊', onBackClickCallback: goBack })}
+      <main>
+        <section>
+          {WidgetRowColumn.buildRowWithStarInput(form.theme, 20, '会诊主题')}
+          {select('会诊患者', patient?.patientName ?? '', () => void pickPatient())}
+          {WidgetRowColumn.buildRowWithStarInput(form.phone, 11, '手机号', { textInputType: 'tel' })}
+        </section>
+        <section>
+          {label('简要病历')}
+          {WidgetTextField.getBigTextField(form.briefCase, { label: '简要病历' })}
+          <Attachments form={form} list="briefCaseFiles" />
+        </section>
+        <section>
+          {label('辅助检查结果', false)}
+          {WidgetTextField.getBigTextField(form.result, { label: '辅助检查结果' })}
+          <Attachments form={form} list="resultFiles" />
+        </section>
+        <section>
+          {select('初步诊断', diagnosis, () => void diagnose())}
+          {label('会议目的')}
+          {WidgetTextField.getBigTextField(form.objective, { label: '会议目的' })}
+          {select('开始时间', start?.text ?? '', () => pickTime('start'))}
+          {select('结束时间', end?.text ?? '', () => pickTime('end'))}
+          {radio('会诊方式', ['线上', '线下'], hzType, (index) => form.choose({ hzType: index }))}
+          {radio('紧急程度', ['普通', '紧急'], urgency, (index) => form.choose({ urgency: index }))}
+          {select('意向会诊专家', '', () => void invite())}
+          <InvitedDoctors doctors={doctors} onRemove={(doctor) => form.uninvite(doctor)} />
+        </section>
+        <footer>
+          {CommonButton.borderButton(save, '临时保存', { fontSize: 16 })}
+          {CommonButton.singleConfirmButton(() => void submit(), { text: '提交会诊记录' })}
+        </footer>
+      </main>
+      {KeyboardConfig.buildDoneForIOSConfig()}
+    </div>
+  );
+});

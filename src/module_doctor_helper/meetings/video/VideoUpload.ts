@@ -1,0 +1,35 @@
+import { action, makeObservable, observable } from 'mobx';
+import { uploadToStorage } from '@/base_business/cloud_storage/uploadToStorage';
+
+/** A film on its way into the storage. When it doesn't arrive, what was there before still counts. */
+export class VideoUpload {
+  /** In percent with two decimals, while a film is under way. */
+  progress: string | undefined;
+  /** Where the last film that arrived can be seen. */
+  uploadUrl = '';
+  #transfer: AbortController | undefined;
+
+  constructor() {
+    makeObservable(this, { progress: observable, uploadUrl: observable, advance: action, finish: action });
+  }
+
+  async upload(file: File): Promise<void> {
+    const { signal } = (this.#transfer = new AbortController());
+    this.advance(0, file.size);
+    this.finish(await uploadToStorage(file, { signal, onProgress: (sent, total) => this.advance(sent, total) }));
+  }
+
+  /** Never tells 100: the storage has yet to put the pieces together. */
+  advance(sent: number, total: number): void {
+    this.progress = Math.min(99.99, total && (sent / total) * 100).toFixed(2);
+  }
+
+  finish(url = this.uploadUrl): void {
+    this.progress = undefined;
+    this.uploadUrl = url;
+  }
+
+  close(): void {
+    this.#transfer?.abort();
+  }
+}
