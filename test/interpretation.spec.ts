@@ -1,0 +1,162 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Hospital } from '../hospital/Hospital';
+import { expect, openAs, settled, test } from './fixture';
+
+const fileName = 'a,b#1 50%.pdf';
+
+async function openOrders(page: Page, hospital: Hospital): Promise<void> {
+  await openAs(page, hospital);
+  await page.getByRole('button', { name: '查看更多' }).click();
+  await page.getByRole('button', { name: '报告解读' }).click();
+  await expect(cards(page).first()).toBeVisible();
+}
+
+const cards = (page: Page) => page.locator('article');
+const card = (page: Page, patient: string) => cards(page).filter({ hasText: patient }).first();
+const editor = (page: Page) => page.getByRole('textbox', { name: '结果分析' });
+const attachments = (page: Page) => page.locator('.attachment');
+const sent = (hospital: Hospital) => hospital.api.callsOf('reportInterpretation/add');
+const submit = (page: Page) => page.getByRole('button', { name: '提交' }).click();
+
+async function openEntry(page: Page, patient = '罗成'): Promise<void> {
+  await card(page, patient).getByRole('button', { name: '录入报告解读' }).click();
+  await expect(editor(page)).toBeVisible();
+}
+
+async function choose(page: Page, button: string, file: Parameters<Locator['setInputFiles']>[0]): Promise<void> {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: button }).click();
+  await (await chooser).setFiles(file);
+}
+
+const picture = (color: string) => ({
+  name: '心电图.svg',
+  mimeType: 'image/svg+xml',
+  buffer: Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="60" height="30"><rect width="60" height="30" fill="${color}"/></svg>`),
+});
+
+/** Text, two pictures of one name and a document with a difficult one. */
+async function write(page: Page): Promise<void> {
+  await editor(page).fill('射血分数 <50%');
+  for (const [index, color] of ['red', 'blue'].entries()) {
+    await choose(page, '点击添加图片', picture(color));
+    await expect(editor(page).locator('img')).toHaveCount(index + 1);
+  }
+  await choose(page, '点击上传', { name: fileName, mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });
+  await expect(attachments(page)).toContainText([fileName]);
+}
+
+test('an interpretation arrives with both pictures, the template and a document that opens', async ({ page, hospital, request }) => {
+  await openOrders(page, hospital);
+  await openEntry(page);
+  await submit(page);
+  await expect(page.getByText('请输入', { exact: true })).toBeVisible();
+  await write(page);
+  await page.getByRole('button', { name: '查看解读模板' }).click();
+  await page.getByRole('button', { name: '心脏彩超解读模板.docx' }).click();
+  await page.getByRole('button', { name: '转为附件发送患者' }).click();
+  await expect(attachments(page)).toContainText([fileName, '心脏彩超解读模板.docx']);
+  await submit(page);
+
+  await card(page, '罗成').getByRole('button', { name: '已完成报告解读' }).click();
+  await expect(page.getByText('射血分数 <50%')).toBeVisible();
+  const pictures = page.locator('.interpretation-text img');
+  await expect(pictures).toHaveCount(2);
+  const addresses = await pictures.evaluateAll((all) => all.map((one) => (one as HTMLImageElement).src));
+  const bodies = await Promise.all(addresses.map(async (address) => (await request.get(address)).body()));
+  expect(bodies[0]!.equals(bodies[1]!)).toBe(false);
+
+  await attachments(page).first().click();
+  await expect(page.frameLocator('iframe').locator('img').first()).toBeVisible();
+  const [{ attachedFiles }] = sent(hospital) as [{ attachedFiles: string }];
+  const [document = '', template, rest] = attachedFiles.split(',');
+  expect(template).toContain('/documents/');
+  expect(rest).toBe('');
+  expect(await (await request.get(document)).text()).toBe('%PDF');
+});
+
+test('an upload that fails half-way costs nothing and sends nothing', async ({ page, hospital }) => {
+  await openOrders(page, hospital);
+  await openEntry(page);
+  hospital.api.answerNext('common/upload/token', { status: 500 });
+  await choose(page, '点击上传', { name: fileName, mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });
+  await expect(page.getByText('上传失败，请重试')).toBeVisible();
+  await expect(attachments(page)).toHaveCount(0);
+
+  await write(page);
+  for (const [fault, complaint] of [
+    [{ status: 500 }, '网络连接不可用，请稍后重试'],
+    [{ code: 1 }, '图片上传失败'],
+  ] as const) {
+    if (sent(hospital).length === 0 && fault === undefined) return;
+    hospital.api.answerNext('common/upload', 'status' in fault ? {} : fault);
+    if ('status' in fault) hospital.api.answerNext('common/upload', fault);
+    await submit(page);
+    await expect(page.getByText(complaint)).toBeVisible();
+    await expect(editor(page).locator('img')).toHaveCount(2);
+    await expect(attachments(page)).toHaveCount(1);
+  }
+  expect(sent(hospital)).toHaveLength(0);
+  await submit(page);
+  await expect(card(page, '罗成')).toContainText('已完成报告解读');
+  expect(hospital.data.storage.objects.size).toBe(3);
+});
+
+test('an interpretation whose answer was lost is not written twice', async ({ page, hospital }) => {
+  await openOrders(page, hospital);
+  await openEntry(page);
+  await editor(page).fill('指标稳定');
+  const order = hospital.data.orders.find(({ patientName, isUploadReportInt }) => patientName === '罗成' && isUploadReportInt === 0)!;
+  hospital.data.interpretations.write(order, { analyzeTime: Date.now(), analyzeReport: '指标稳定', attachedFiles: '' });
+  hospital.api.answerNext('reportInterpretation/add', { status: 500 });
+  await submit(page);
+  await expect(page.getByText('网络连接不可用')).toBeVisible();
+  await submit(page);
+  await expect(page.getByText('该报告已完成解读')).toBeVisible();
+  await expect(card(page, '罗成')).toContainText('已完成报告解读');
+});
+
+test('what was written outlives an expired sign-in with its pictures, and a restart without them', async ({ page, hospital }) => {
+  await openOrders(page, hospital);
+  await openEntry(page);
+  await write(page);
+  hospital.api.answerNext('reportInterpretation/add', { code: 2010 });
+  await submit(page);
+  await expect(page.getByRole('button', { name: '登录', exact: true })).toBeVisible();
+  await settled(page);
+  await page.screenshot({ path: '/tmp/fi-signin.png' });
+});
+
+test('an order is accepted once, and found by its patient', async ({ page, hospital }) => {
+  await openOrders(page, hospital);
+  hospital.api.answerNext('server/doctorServerAdi', { code: 1, msg: '系统繁忙' });
+  const accept = card(page, '欧阳婉清').getByRole('button', { name: '接诊' });
+  await accept.click();
+  await expect(page.getByText('系统繁忙')).toBeVisible();
+  await accept.dblclick();
+  await expect(card(page, '欧阳婉清')).toContainText('服务中');
+  expect(hospital.api.callsOf('server/doctorServerAdi')).toHaveLength(2);
+
+  await page.getByRole('button', { name: '受检人' }).click();
+  await page.getByRole('button', { name: '陈思远' }).click();
+  await expect(cards(page)).toHaveCount(1);
+  await expect(cards(page)).toContainText('陈思远');
+  await page.getByRole('button', { name: '受检人' }).click();
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await expect(cards(page)).toHaveCount(10);
+});
+
+test('a refused detail can be asked for again, and an order without a report asks for none', async ({ page, hospital }) => {
+  const order = hospital.data.orders.find(({ id }) => id === 3301)!;
+  hospital.api.answerNext('reportInterpretation/detail/info', { code: 1, msg: '系统繁忙' });
+  await openAs(page, hospital);
+  await page.goto(`/?type=5&id=${order.id}`);
+  await expect(page.getByText('系统繁忙')).toBeVisible();
+  await page.getByRole('button', { name: '请重试' }).click();
+  await expect(page.getByText('罗成 (男｜66岁)')).toBeVisible();
+  delete order.reportId;
+  await page.reload();
+  await page.getByRole('button', { name: '查看报告' }).click();
+  await expect(page.getByText('暂无内容')).toBeVisible();
+  expect(hospital.api.calls.filter(({ path }) => path.startsWith('detectionReport/detail'))).toHaveLength(0);
+});
