@@ -1,11 +1,16 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, settled, test } from './fixture';
+import { expect, openAs, test } from './fixture';
+import { signInAgain } from './prescribing';
 
 const fileName = 'a,b#1 50%.pdf';
 
 async function openOrders(page: Page, hospital: Hospital): Promise<void> {
   await openAs(page, hospital);
+  await showOrders(page);
+}
+
+async function showOrders(page: Page): Promise<void> {
   await page.getByRole('button', { name: '查看更多' }).click();
   await page.getByRole('button', { name: '报告解读' }).click();
   await expect(cards(page).first()).toBeVisible();
@@ -84,13 +89,12 @@ test('an upload that fails half-way costs nothing and sends nothing', async ({ p
   await expect(attachments(page)).toHaveCount(0);
 
   await write(page);
-  for (const [fault, complaint] of [
-    [{ status: 500 }, '网络连接不可用，请稍后重试'],
-    [{ code: 1 }, '图片上传失败'],
-  ] as const) {
-    if (sent(hospital).length === 0 && fault === undefined) return;
-    hospital.api.answerNext('common/upload', 'status' in fault ? {} : fault);
-    if ('status' in fault) hospital.api.answerNext('common/upload', fault);
+  const failures = [
+    { faults: [{}, { status: 500 }], complaint: '网络连接不可用，请稍后重试' },
+    { faults: [{ code: 1 }], complaint: '图片上传失败' },
+  ];
+  for (const { faults, complaint } of failures) {
+    for (const fault of faults) hospital.api.answerNext('common/upload', fault);
     await submit(page);
     await expect(page.getByText(complaint)).toBeVisible();
     await expect(editor(page).locator('img')).toHaveCount(2);
@@ -122,9 +126,25 @@ test('what was written outlives an expired sign-in with its pictures, and a rest
   await write(page);
   hospital.api.answerNext('reportInterpretation/add', { code: 2010 });
   await submit(page);
-  await expect(page.getByRole('button', { name: '登录', exact: true })).toBeVisible();
-  await settled(page);
-  await page.screenshot({ path: '/tmp/fi-signin.png' });
+  await signInAgain(page, hospital);
+  await showOrders(page);
+  await openEntry(page);
+  await expect(editor(page)).toContainText('射血分数 <50%');
+  await expect(attachments(page)).toContainText([fileName]);
+  const pictures = editor(page).locator('img');
+  await expect(pictures).toHaveCount(2);
+  await expect.poll(() => pictures.last().evaluate((one) => (one as HTMLImageElement).naturalWidth)).toBe(60);
+
+  await page.reload();
+  await showOrders(page);
+  await openEntry(page);
+  await expect(page.getByText('图片未能保留，请重新添加')).toBeVisible();
+  await expect(pictures).toHaveCount(0);
+  await submit(page);
+  await expect(card(page, '罗成')).toContainText('已完成报告解读');
+  const answer = sent(hospital).at(-1);
+  expect(answer?.analyzeReport).toMatch(/^射血分数 &lt;50%(<br\/>)+$/);
+  expect(answer?.attachedFiles).toMatch(/\/a_b_1_50_\.pdf,$/);
 });
 
 test('an order is accepted once, and found by its patient', async ({ page, hospital }) => {
