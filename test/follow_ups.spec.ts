@@ -1,9 +1,14 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import { expect, openAs, settled, test } from './fixture';
+import { signInAgain } from './prescribing';
 
 async function openMenu(page: Page, hospital: Hospital, name: string): Promise<void> {
   await openAs(page, hospital);
+  await openFromHome(page, name);
+}
+
+async function openFromHome(page: Page, name: string): Promise<void> {
   await page.getByRole('button', { name: '查看更多' }).click();
   await page.getByRole('button', { name }).click();
 }
@@ -19,7 +24,7 @@ const taskOf = ({ data }: Hospital, name: string) => data.followUps.tasks.find((
 /** Chooses the third of the doctor's patients, and gives the name. */
 async function choosePatient(page: Page): Promise<string> {
   await button(page, '随诊患者').click();
-  const choice = page.getByRole('checkbox').nth(2);
+  const choice = top(page).getByRole('checkbox').nth(2);
   const name = await choice.locator('strong').innerText();
   await choice.click();
   await button(page, '确定').click();
@@ -94,7 +99,7 @@ test('a patient is reminded of a visit that is near, without starting it', async
   expect(hospital.api.callsOf('visitTask/submit')).toEqual([]);
 });
 
-test('a plan with days of its own becomes tasks; what the doctor entered outlives a failure', async ({ page, hospital }) => {
+test('a plan with days of its own becomes tasks; what the doctor entered outlives failures and his sign-in', async ({ page, hospital }) => {
   await openMenu(page, hospital, '患者随访');
   await button(page, '新增随访').click();
   await button(page, '新增服务类型').click();
@@ -132,6 +137,12 @@ test('a plan with days of its own becomes tasks; what the doctor entered outlive
   hospital.api.answerNext('visitTask/create', { status: 500 });
   await button(page, '确定').click();
   await failed(page);
+  hospital.api.answerNext('visitTask/create', { code: 1008 });
+  await button(page, '确定').click();
+  await signInAgain(page, hospital);
+  await openFromHome(page, '患者随访');
+  await button(page, '新增随访').click();
+  await button(page, '产后血压随访服务').click();
   await button(page, '确定').click();
   await expect(button(page, '新增服务类型')).toBeVisible();
   await goBack(page);

@@ -95,6 +95,7 @@ test('a group is made, filled, renamed and removed', async ({ page, hospital }) 
 
 async function writeToTwo(page: Page): Promise<string[]> {
   await openMenu(page, '消息群发');
+  await expect(top(page).getByRole('checkbox').first()).toBeVisible();
   const names = await top(page).locator('.patient-row strong').allTextContents();
   const chosen = [names[3]!, names[1]!];
   for (const name of chosen) await patient(page, name).getByRole('checkbox').click();

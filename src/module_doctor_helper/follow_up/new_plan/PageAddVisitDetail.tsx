@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { VisitTypeModel } from '@/api_repository/models';
+import { useResumable } from '@/base_business/drafts/useResumable';
 import { WebView } from '@/base_business/web_view/WebView';
-import { useOwned } from '@/core/bloc';
 import { CommonStrings } from '@/core/config';
 import { useRoute } from '@/core/navigation';
 import { CommonButton, CommonRadio, hideKeyboard, KeyboardConfig, NvrAppBar, WidgetDialog, WidgetImage } from '@/ui_kit';
@@ -24,7 +24,7 @@ const frequencies = [
 /** Plans follow-ups of one kind: for whom, when, and with which form. */
 export const PageAddVisitDetail = observer(function PageAddVisitDetail({ visitType }: { visitType: VisitTypeModel }) {
   const page = useRoute();
-  const plan = useOwned(() => new VisitAddDetailController(visitType));
+  const plan = useResumable(`follow-up plan ${visitType.id}`, () => new VisitAddDetailController(visitType));
   useEffect(() => void plan.getVisitFormList(), [plan]);
   const { Schedule } = frequencies.find(({ value }) => value === plan.frequencyType)!;
 

@@ -1,6 +1,7 @@
 import { visitApi } from '@/api_repository';
 import { AnswerCubit } from '@/base_business/answers/AnswerCubit';
 import { AnswerView } from '@/base_business/answers/AnswerView';
+import { useResumable } from '@/base_business/drafts/useResumable';
 import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
 import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
@@ -26,7 +27,7 @@ export const ReminderEditor = ({ kind, isEdit, id }: ReminderArguments & { kind:
 
 function NewReminder({ kind }: { kind: ReminderKind }) {
   const page = useRoute();
-  const reminder = useOwned(() => new HospitalRemindController());
+  const reminder = useResumable(`new ${kind} reminder`, () => new HospitalRemindController());
   const save = async () => {
     if (await reminder.addRemind(kind)) page.close();
   };

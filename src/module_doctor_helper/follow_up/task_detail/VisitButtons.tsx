@@ -35,7 +35,7 @@ export function VisitButtons({ task, onVisited }: Props) {
     onVisited();
   };
   const startTalk = () =>
-    askForDescription(async (imDesc, close) => {
+    askForDescription(id, async (imDesc, close) => {
       const answer = await ask(() => visitApi.visitTaskSubmit(id, visitTypes.online, imDesc), { loading: true });
       if (!answer) return;
       // Without a room the doctor's words would reach nobody.
@@ -52,7 +52,7 @@ export function VisitButtons({ task, onVisited }: Props) {
       ToastUtil.show(withoutPhone);
       return;
     }
-    askForDescription(async (text, close) => {
+    askForDescription(id, async (text, close) => {
       if (await ask(() => visitApi.visitTaskReminder(id, patientPhone, text), { loading: true })) close();
     });
   };
@@ -71,6 +71,8 @@ export function VisitButtons({ task, onVisited }: Props) {
   );
 }
 
-function askForDescription(send: (text: string, close: () => void) => Promise<void>): void {
-  const dialog = nav.openDialog(() => <VisitDescribeDialog onSend={(text) => void send(text, dialog.close)} />, { closesOnTapOutside: false });
+function askForDescription(taskId: number, send: (text: string, close: () => void) => Promise<void>): void {
+  const dialog = nav.openDialog(() => <VisitDescribeDialog taskId={taskId} onSend={(text) => void send(text, dialog.close)} />, {
+    closesOnTapOutside: false,
+  });
 }

@@ -1,12 +1,12 @@
-import { useState } from 'react';
+import { useResumable } from '@/base_business/drafts/useResumable';
 import { useRoute } from '@/core/navigation';
 import { CommonButton, TextArea, TextEditingController, ToastUtil } from '@/ui_kit';
 import './task-detail.css';
 
 /** Asks what the patient is to be told; stays open, with its text, until the caller closes it. */
-export function VisitDescribeDialog({ onSend }: { onSend: (text: string) => void }) {
+export function VisitDescribeDialog({ taskId, onSend }: { taskId: number; onSend: (text: string) => void }) {
   const dialog = useRoute();
-  const [description] = useState(() => new TextEditingController());
+  const description = useResumable(`follow-up ${taskId}`, () => new TextEditingController());
   const send = () => {
     if (description.text) onSend(description.text);
     else ToastUtil.show('请填写提醒内容');

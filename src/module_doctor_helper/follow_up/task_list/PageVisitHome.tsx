@@ -1,16 +1,19 @@
 import { useEffect } from 'react';
 import { PagedListView } from '@/base_business/paged_lists/PagedListView';
 import { useOwned } from '@/core/bloc';
+import { lazyComponent } from '@/core/lazyComponent';
 import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
-import { PageAddVisit } from '../plan_types/PageAddVisit';
 import { VisitItem } from './VisitItem';
 import { VisitStatus } from './VisitStatus';
 import { VisitTasks } from './VisitTasks';
 import '../follow-up.css';
 import './task-list.css';
+
+/** Brings a dictionary of how characters are said. */
+const PageAddVisit = lazyComponent(async () => (await import('../plan_types/PageAddVisit')).PageAddVisit);
 
 const titles = { [VisitStatus.todo]: '待随访', [VisitStatus.doing]: '随访中', [VisitStatus.done]: '已随访', [VisitStatus.cancel]: '已取消' };
 const statuses = [VisitStatus.todo, VisitStatus.doing, VisitStatus.done, VisitStatus.cancel] as const;

@@ -1,0 +1,59 @@
+import dayjs from 'dayjs';
+import { expect, onTestFinished, test } from 'vitest';
+import { PatientEntity, UserBaseModel, VisitFormModel, VisitTypeModel } from '@/api_repository/models';
+import { ConfigGlobal } from '@/core/config';
+import { overlay } from '@/core/overlay';
+import { hospitalOfDoctor } from '../../../../test/hospitalOfDoctor';
+import { VisitAddDetailController } from './VisitAddDetailController';
+
+const newPlan = (id = 601) => new VisitAddDetailController(new VisitTypeModel({ id, name: '高血压患者随访服务', createTime: 0 }));
+const inDays = (days: number) => dayjs().startOf('day').add(days, 'day').valueOf();
+const onlyLater = '只能选择今天之后的日期';
+
+test.each([
+  { start: 0, end: 20, complaint: onlyLater },
+  { start: 20, end: 20, complaint: '开始日期不能晚于结束日期' },
+  { start: 14, end: 20, complaint: '结束时间与开始时间间隔不能小于间隔天数' },
+  { start: 13, end: 20, complaint: undefined },
+])('a span of weekly visits from day $start to day $end: $complaint', ({ start, end, complaint }) => {
+  const plan = newPlan();
+  plan.intervalDaysController.setText('7');
+  plan.set({ startDate: inDays(start), endDate: inDays(end) });
+  overlay.setToast(undefined);
+  plan.checkStartDate();
+  expect([overlay.toast?.text, plan.startDate]).toEqual([complaint, complaint ? 0 : inDays(start)]);
+});
+
+test('own dates start today and follow one another', () => {
+  const plan = newPlan();
+  const endOf = (days: number) => inDays(days + 1) - 1000;
+  const choose = (date: number) => {
+    plan.addCustomDate();
+    const { key } = plan.customDates.entries.at(-1)!;
+    plan.customDates.replace(key, date);
+    plan.checkCustomDate(key);
+    return plan.customDates.values.at(-1);
+  };
+  expect([choose(endOf(0)), choose(endOf(0))]).toEqual([endOf(0), 0]);
+  expect(overlay.toast?.text).toBe('随访时间不能早于上一次');
+  plan.addCustomDate();
+  expect([overlay.toast?.text, plan.customDates.length]).toEqual(['请先选择日期', 2]);
+});
+
+test('the hospital plans the visits of a span; an interval of "00" days is none', async () => {
+  const hospital = await hospitalOfDoctor();
+  onTestFinished(() => hospital.close());
+  const { doctorId } = hospital.data.doctors[0]!;
+  ConfigGlobal.currentUser = new UserBaseModel({ doctorId });
+  const plan = newPlan();
+  const [patient] = hospital.data.patients.of(1001);
+  const { patientId, patientAccountId, patientName, sex } = patient!;
+  plan.patients.reset([new PatientEntity({ patientId, patientAccountId, patientName, sex, phone: '' })]);
+  plan.set({ selectedForm: new VisitFormModel({ id: 501 }), frequencyType: 2, intervalMode: 2, startDate: inDays(2), endDate: inDays(16) });
+  plan.intervalDaysController.setText('00');
+  expect([await plan.addVisit(), overlay.toast?.text]).toEqual([false, '间隔时长不能为0']);
+  plan.intervalDaysController.setText('7');
+  hospital.data.followUps.tasks.length = 0;
+  await plan.addVisit();
+  expect(hospital.data.followUps.tasks.map(({ expectTime }) => expectTime)).toEqual([2, 9, 16].map(inDays));
+});
