@@ -19,7 +19,7 @@ export function AttachmentList({ files, onDelete, isCompact = false }: Props) {
     <ul className={isCompact ? 'attachments attachments-compact' : 'attachments'}>
       {files.map((file, index) => (
         <li key={`${file.url} ${index}`}>
-          <button type="button" className="attachment" onClick={() => openAttachment(file)}>
+          <button type="button" className="attachment" disabled={!file.url} onClick={() => openAttachment(file)}>
             {getFileImageIconByDot(extensionOf(file.url)) ?? getFileImageIconByDot('.pdf')}
             <span className="attachment-text">
               <span className="attachment-name">{file.name}</span>

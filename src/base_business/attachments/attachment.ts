@@ -25,7 +25,7 @@ export const joinAddresses = (addresses: readonly string[]): string => addresses
 export const writeAttachments = (files: readonly CommonFileModel[]): string => files.map(({ url }) => `${joinAddresses([url])},`).join('');
 
 function nameOf(address: string): string {
-  const name = address.slice(address.lastIndexOf('/') + 1);
+  const name = address.slice(address.lastIndexOf('/') + 1) || '无效附件';
   try {
     return decodeURIComponent(name);
   } catch {
