@@ -45,9 +45,9 @@ test('news arrives by itself, and a failing reload keeps what is on the screen',
   // The timer starts together with the request for the start-up dialogs.
   await expect.poll(() => hospital.api.callsOf('version').length).toBe(1);
 
-  hospital.data.desks.get(1001)!.unreadNotices = 8;
+  hospital.data.announcements.publish({ title: '新公告' });
   await page.clock.runFor(30_000);
-  await expect(page.getByRole('button', { name: '消息' })).toHaveText('8');
+  await expect(page.getByRole('button', { name: '消息' })).toHaveText('7');
   await expect(page.getByText('收起更多')).toBeVisible();
 
   hospital.api.answerNext(homeLoads, { code: 500, msg: '系统繁忙' });
@@ -76,9 +76,9 @@ test('polls bring news to a covered home tab, but say nothing of their failures'
   await page.getByRole('button', { name: '在线问诊' }).click();
   await expect(page.getByRole('tab')).toHaveCount(3);
   await failPoll();
-  hospital.data.desks.get(1001)!.unreadNotices = 8;
+  hospital.data.announcements.publish({ title: '新公告' });
   await page.clock.fastForward(30_000);
-  await expect(page.locator('.home-bar-badge')).toHaveText('8');
+  await expect(page.locator('.home-bar-badge')).toHaveText('7');
 });
 
 test('a first load that fails leaves a page that can be tried again or pulled down', async ({ page, hospital }) => {

@@ -63,7 +63,7 @@ export function home(hospital: Hospital): void {
     }));
 
   api.get('getDoctorHomeInfo', {}, ({ doctor }) => {
-    const { redCount, unreadNotices, onlineState, ...desk } = deskOf(doctor);
+    const { redCount, onlineState, ...desk } = deskOf(doctor);
     const isWaiting = (order: Order) => order.doctorAccountId === doctor.id && isNew(order);
     const waiting = data.orders.filter(isWaiting);
     const services = desk.services.map((service) => ({
@@ -106,7 +106,7 @@ export function home(hospital: Hospital): void {
         activeToday: countPatients(orders.filter(({ updateTime }) => updateTime > dayAgo)),
         inquiryPatientSum: countPatients(orders),
       },
-      redNotReadNoticeCount: unreadNotices,
+      redNotReadNoticeCount: data.announcements.unreadBy(doctor.id).length + data.teams.waitingFor(doctor.id).length,
       serviceOrderCount: services.reduce((sum, { count }) => sum + count, 0),
       onlineState,
     };

@@ -1,4 +1,5 @@
 import type { Hospital } from '../Hospital';
+import { announcements } from './announcements';
 import { calls } from './calls';
 import { certification } from './certification';
 import { chat } from './chat';
@@ -35,10 +36,12 @@ import { reminders } from './reminders';
 import { signIn } from './sign_in';
 import { signing } from './signing';
 import { storage } from './storage';
+import { teams } from './teams';
 import { wallet } from './wallet';
 
 /** Each area opens its operations, sockets and pages. */
 export const areas: ((hospital: Hospital) => void)[] = [
+  announcements,
   calls,
   certification,
   chat,
@@ -75,5 +78,6 @@ export const areas: ((hospital: Hospital) => void)[] = [
   signIn,
   signing,
   storage,
+  teams,
   wallet,
 ];

@@ -1,4 +1,5 @@
 import { pinyin } from 'pinyin-pro';
+import type { Doctor, HospitalData } from '../data';
 import { isTalk } from '../data/orders';
 import { ageOf, patientPortraits, type Patient } from '../data/patients';
 import { patientPortrait } from '../data/portraits/patientPortrait';
@@ -40,13 +41,16 @@ export function inSections(hospital: Hospital, patients: Patient[]): Record<stri
   return sections;
 }
 
-/** The patient with that id, if the doctor or a colleague at the same tenant treats him, or the doctor is asked about him. */
+/** Whether the doctor may see that account's patients: his own, those of his tenant and of his team. */
+const worksWith = ({ doctors, teams }: HospitalData, { id, tenantId }: Doctor, accountId: number | null): boolean =>
+  doctors.some((one) => one.id === accountId && one.tenantId === tenantId) || teams.membersOf(id).some(({ memberId }) => memberId === accountId);
+
+/** The patient with that id, if the doctor or a colleague treats him, or the doctor is asked about him. */
 export function findPatient({ data }: Hospital, { doctor }: Call, patientId: unknown): Patient {
   const patient = data.patients.find(patientId);
-  const isOfColleague = () => data.doctors.some(({ id, tenantId }) => id === patient?.doctorAccountId && tenantId === doctor.tenantId);
   const hasAsked = () => data.orders.some((order) => order.doctorAccountId === doctor.id && order.patientId === patient?.patientId);
   const isConsulted = () => data.meetings.of(doctor.id).some((meeting) => meeting.patientId === patient?.patientId);
-  if (!patient || (!isOfColleague() && !hasAsked() && !isConsulted())) throw new Refusal(1, '患者不存在');
+  if (!patient || (!worksWith(data, doctor, patient.doctorAccountId) && !hasAsked() && !isConsulted())) throw new Refusal(1, '患者不存在');
   return patient;
 }
 
@@ -54,11 +58,10 @@ export function findPatient({ data }: Hospital, { doctor }: Call, patientId: unk
 export function patients(hospital: Hospital): void {
   const { api, app, data } = hospital;
 
-  /** The doctor's own patients, or those of a colleague at the same tenant. */
+  /** The doctor's own patients, or those of a colleague. */
   const askedFor = ({ doctor, values }: Call): Patient[] => {
     const id = Number(values.doctorAccountId ?? doctor.id);
-    const owner = data.doctors.find((one) => one.id === id);
-    if (owner?.tenantId !== doctor.tenantId) throw new Refusal(1, '医生不存在');
+    if (!worksWith(data, doctor, id)) throw new Refusal(1, '医生不存在');
     return data.patients.of(id);
   };
 

@@ -32,7 +32,10 @@ const outside: [name: string, sex: 1 | 2, age: number, hospital: string, departm
   ['程知意', 2, 50, '嘉兴市第二医院', '老年医学科', '主任医师'],
 ];
 
-export const outsiders = outside.map(([doctorName, sex, age], index) => ({ id: 1101 + index, doctorName, sex, age }));
+export const outsiders = outside.map(([doctorName, sex, age], index) => ({
+  ...{ id: 1101 + index, doctorName, sex, age },
+  mobile: `139000${11001 + index}`,
+}));
 
 /** Everybody who can be invited: the certified doctors of this hospital, and those of others. */
 export class Colleagues {

@@ -50,7 +50,6 @@ export interface Desk {
   services: { businessType: number; title: string; state: number; adviceOpen: number }[];
   /** Waiting work by the code of the menu entry. */
   redCount: Record<string, number>;
-  unreadNotices: number;
 }
 
 export const newDesk = (): Desk => ({
@@ -61,20 +60,11 @@ export const newDesk = (): Desk => ({
     { businessType: 7, title: '在线咨询', state: 0, adviceOpen: 0 },
   ],
   redCount: {},
-  unreadNotices: 0,
 });
 
 /** By account id; a doctor without one starts with an empty desk. */
 export function createDesks(): Map<number, Desk> {
-  return new Map([
-    [
-      1001,
-      {
-        ...newDesk(),
-        unreadNotices: 5,
-      },
-    ],
-  ]);
+  return new Map([[1001, newDesk()]]);
 }
 
 /** What the app stores for phones announce; none means that every doctor has the newest app. */

@@ -1,3 +1,4 @@
+import { createAnnouncements } from './announcements';
 import { createCalls } from './calls';
 import { Colleagues } from './colleagues';
 import { createContracts } from './contracts';
@@ -29,6 +30,7 @@ import { createRooms } from './rooms';
 import { createSignIn, createTenantBusinessTypes } from './signIn';
 import { createSigning } from './signing';
 import { createStorage } from './storage';
+import { createTeams } from './teams';
 import { createWallet } from './wallet';
 
 export type { Doctor } from './doctors';
@@ -74,6 +76,8 @@ export function createData() {
     diagnoses,
     phrases: createPhrases(),
     calls: createCalls(),
+    announcements: createAnnouncements(),
+    teams: createTeams(patients),
     menus: createMenus(),
     desks: createDesks(),
     newestVersion: null as AppVersion | null,

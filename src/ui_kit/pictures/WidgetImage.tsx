@@ -36,9 +36,9 @@ export class WidgetImage {
     return <NetworkPicture address={address} errorPic={errorPic} style={{ flex: 'none', height, width, borderRadius: radius }} />;
   }
 
-  /** A round portrait; a white disc when there is no picture. */
-  static getImageCircle(address: string, diameter: Size): ReactElement {
+  /** A round portrait; a white disc when there is neither a picture nor a substitute. */
+  static getImageCircle(address: string, diameter: Size, { errorPic }: NetworkOptions = {}): ReactElement {
     const disc = { flex: 'none', height: diameter, width: diameter, borderRadius: '50%', background: '#fff', objectFit: 'cover' } as const;
-    return <NetworkPicture address={address} style={disc} />;
+    return <NetworkPicture address={address} errorPic={errorPic} style={disc} />;
   }
 }

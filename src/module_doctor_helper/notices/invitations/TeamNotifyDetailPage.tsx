@@ -1,0 +1,34 @@
+import { SchoolManagerRepository } from '@/api_repository';
+import type { TeamMemberNotifyListItemModel } from '@/api_repository/models';
+import { ask } from '@/core/ask';
+import { useRoute } from '@/core/navigation';
+import { S } from '@/core/screen';
+import { NvrAppBar, ToastUtil, WidgetButton, WidgetImage } from '@/ui_kit';
+import './invitations.css';
+
+/** Another doctor asks this one to join his team. */
+export function TeamNotifyDetailPage({ invitation }: { invitation: TeamMemberNotifyListItemModel }) {
+  const page = useRoute();
+  const { id = 0, doctorPic = '', doctorName, technicalName = '', departmentName = '', hospitalName } = invitation;
+  const answer = async (state: 'ACCEPT' | 'REFUSE') => {
+    if (!(await ask(() => new SchoolManagerRepository().teamAddOption(id, state), { loading: true }))) return;
+    ToastUtil.show('成功');
+    page.close();
+  };
+  return (
+    <div className="invitation">
+      {NvrAppBar.getTitleAppBarNormal({ title: '邀请成员' })}
+      <main style={{ backgroundImage: WidgetImage.assetImage('images/team_add_detail_bg.png') }}>
+        <article>
+          {WidgetImage.getImageCircle(doctorPic, 74, { errorPic: 'images/common_default_avatar.png' })}
+          <h2>{doctorName}</h2>
+          <p>{`${technicalName} | ${departmentName}`}</p>
+          <p>{hospitalName}</p>
+          <strong>亲爱的朋友，邀请您加入我的团队。</strong>
+        </article>
+        {WidgetButton.getBtnOldNormal(() => void answer('ACCEPT'), '确认加入', { fontSize: S(16) })}
+        {WidgetButton.getBtnOldNormal(() => void answer('REFUSE'), '拒绝加入', { bgColor: '#FFFFFF', fontSize: S(16), textColor: '#FF4D4F' })}
+      </main>
+    </div>
+  );
+}
