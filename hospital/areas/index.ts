@@ -1,5 +1,6 @@
 import type { Hospital } from '../Hospital';
 import { announcements } from './announcements';
+import { academicCentre } from './academic_centre';
 import { calls } from './calls';
 import { certification } from './certification';
 import { chat } from './chat';
@@ -12,6 +13,7 @@ import { examinations } from './examinations';
 import { followUps } from './follow_ups';
 import { films } from './films';
 import { forms } from './forms';
+import { help } from './help';
 import { home } from './home';
 import { interpretations } from './interpretations';
 import { managementPlans } from './management_plans';
@@ -42,6 +44,7 @@ import { wallet } from './wallet';
 /** Each area opens its operations, sockets and pages. */
 export const areas: ((hospital: Hospital) => void)[] = [
   announcements,
+  academicCentre,
   calls,
   certification,
   chat,
@@ -54,6 +57,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   followUps,
   films,
   forms,
+  help,
   home,
   interpretations,
   managementPlans,

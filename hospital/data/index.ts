@@ -1,4 +1,5 @@
 import { createAnnouncements } from './announcements';
+import { createAcademicCentre } from './academicCentre';
 import { createCalls } from './calls';
 import { Colleagues } from './colleagues';
 import { createContracts } from './contracts';
@@ -8,6 +9,7 @@ import { createDrugs } from './drugs';
 import { createDesks, createMenus, type AppVersion } from './home';
 import { Examinations } from './examinations';
 import { createFilledForms } from './forms';
+import { createHelpTopics } from './helpTopics';
 import { createFollowUps } from './followUps';
 import { createPatientLabels } from './healthArchives';
 import { createInstitutions } from './institutions';
@@ -87,6 +89,8 @@ export function createData() {
     wallet: createWallet(patients),
     signing: createSigning(),
     filledForms: createFilledForms(),
+    academicCentre: createAcademicCentre(),
+    helpTopics: createHelpTopics(),
   };
 }
 

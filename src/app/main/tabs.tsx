@@ -1,4 +1,5 @@
 import { HomePage } from '@/module_doctor_main/home/HomePage';
+import { SchoolHomePage } from '@/module_doctor_helper/academic_centre/home/SchoolHomePage';
 import { PatientHomePage } from '@/module_patient/my_patients/home/PatientHomePage';
 import { MissingPage } from '../MissingPage';
 import { tabHeads, type Tab } from './TabBar';
@@ -15,7 +16,7 @@ export function mainTabs({ showsSchool, selected, patientBadge, select }: Option
   return [
     { ...tabHeads.home, page: <HomePage onSelectTab={select} isCovered={selected !== 0} /> },
     { ...tabHeads.patients, badge: patientBadge, page: <PatientHomePage /> },
-    ...(showsSchool ? [{ ...tabHeads.school, page: <MissingPage /> }] : []),
+    ...(showsSchool ? [{ ...tabHeads.school, page: <SchoolHomePage isCovered={selected !== 2} /> }] : []),
     { ...tabHeads.me, page: <MissingPage /> },
   ];
 }

@@ -1,3 +1,5 @@
-import type { RouteTable } from '@/core/navigation';
+import { lazyPage, type RouteTable } from '@/core/navigation';
 
-export const academicCentreRoutes: RouteTable = {};
+export const academicCentreRoutes: RouteTable = {
+  '/pageCareerGuide': lazyPage(async () => (await import('./career_guide/PageCareerGuide')).PageCareerGuide),
+};

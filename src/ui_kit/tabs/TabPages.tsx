@@ -24,10 +24,13 @@ interface Props {
   /** Tabs within tabs are chips, and only a tap changes them, so that a swipe means one thing. */
   look?: 'bar' | 'chips';
   canSwipe?: boolean;
+  /** False where the one page's name isn't told elsewhere. */
+  hidesSingleTab?: boolean;
 }
 
-/** Pages side by side, chosen from the bar above them or by a swipe. A single page needs no bar. */
-export function TabPages({ tabs, keepsAlive = true, onSelected, header, first = 0, look = 'bar', canSwipe = look === 'bar' }: Props) {
+/** Pages side by side, chosen from the bar above them or by a swipe. */
+export function TabPages(props: Props) {
+  const { tabs, keepsAlive = true, onSelected, header, first = 0, look = 'bar', canSwipe = look === 'bar', hidesSingleTab = true } = props;
   const [selected, setSelected] = useState(first);
   const [opened, setOpened] = useState(new Set([first]));
   const strip = useRef<HTMLDivElement>(null);
@@ -61,7 +64,7 @@ export function TabPages({ tabs, keepsAlive = true, onSelected, header, first = 
     <div className={header ? 'tab-pages tab-pages-rolling' : 'tab-pages'}>
       <div ref={head} className="tab-pages-head">
         {header && <div className="tab-pages-header">{header}</div>}
-        {tabs.length > 1 && (
+        {(tabs.length > 1 || !hidesSingleTab) && (
           <div ref={bar} className={`tab-pages-${tabs[0]?.pictures ? 'cards' : look}`} role="tablist">
             {tabs.map(({ label, pictures }, position) => (
               <button

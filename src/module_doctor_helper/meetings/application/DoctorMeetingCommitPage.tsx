@@ -10,7 +10,7 @@ import { DoctorMeetingCommitBloc } from './DoctorMeetingCommitBloc';
 import { InvitedDoctors } from './InvitedDoctors';
 import './application.css';
 
-const label = (name: string, isRequired = true) => WidgetRowColumn.buildRowWithStarText(false, isRequired, name, '', { hint: '' });
+const label = (name: string) => WidgetRowColumn.buildRowWithStarText(false, true, name, '', { hint: '' });
 const select = (name: string, value: string, onClick: () => void) =>
   WidgetRowColumn.buildRowWithStarText(true, true, name, value, { hint: '请选择', onClick });
 const radio = (name: string, options: string[], selected: number, onChanged: (index: number) => void) =>
@@ -77,7 +77,7 @@ export const DoctorMeetingCommitPage = observer(function DoctorMeetingCommitPage
           <Attachments form={form} list="briefCaseFiles" />
         </section>
         <section>
-          {label('辅助检查结果', false)}
+          <h2>辅助检查结果</h2>
           {WidgetTextField.getBigTextField(form.result, { label: '辅助检查结果' })}
           <Attachments form={form} list="resultFiles" />
         </section>

@@ -1,0 +1,35 @@
+import type { SchoolHomeCmsBodyTabItemModel } from '@/api_repository/models';
+import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
+import { openWebPage } from '@/base_business/web_view/openWebPage';
+import { H, W } from '@/core/screen';
+import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
+import { Counters } from './Counters';
+import { tagChips } from './tagChips';
+
+interface Props {
+  articles: SchoolHomeCmsBodyTabItemModel[];
+  /** An article that was opened has been closed. */
+  onClosed: () => void;
+}
+
+export function ArticleList({ articles, onClosed }: Props) {
+  const open = (id = 0, title = '') => void openWebPage('', HtmlProtocolHelper.getHealthSchoolArticleDetail(id, title)).then(onClosed);
+  return (
+    <div className="article-list">
+      {articles.map((article) => (
+        <button key={article.id} type="button" className="article-row" onClick={() => open(article.id, article.title)}>
+          {WidgetImage.getImageRect(4, H(72), article.cover ?? '', W(128))}
+          <span className="article-texts">
+            <strong>{article.title}</strong>
+            <span className="article-tags">
+              {tagChips(article.tags).map((tag) => (
+                <span key={tag}>{tag}</span>
+              ))}
+            </span>
+            <Counters item={article} />
+          </span>
+        </button>
+      ))}
+    </div>
+  );
+}
