@@ -17,7 +17,7 @@ import './reminders.css';
 
 /** The doctor's reminders, each of which he can switch off and on again. */
 export const ReminderList = observer(function ReminderList({ kind }: { kind: ReminderKind }) {
-  const { title, addText, editor, list } = reminderKinds[kind];
+  const { title, addText, textSize, editor, list } = reminderKinds[kind];
   const reminders = useOwned(() => new RecordList<HospitalRemindModel>(list));
   const load = () => void overlay.during(reminders.refresh());
   useEffect(load, [reminders]);
@@ -43,6 +43,7 @@ export const ReminderList = observer(function ReminderList({ kind }: { kind: Rem
           <ReminderCard
             key={reminder.id}
             title={title}
+            textSize={textSize}
             reminder={reminder}
             onToggle={(isOn) => void toggle(reminder.id, isOn)}
             onTap={() => void nav.push(editor, { isEdit: false, id: reminder.id })}

@@ -5,6 +5,7 @@ export const reminderKinds = {
   admission: {
     title: '住院提醒',
     addText: '添加新的入院提醒',
+    textSize: 14,
     editor: '/pageHospitalRemindDetail',
     list: visitApi.inHosList,
     add: visitApi.inHosAdd,
@@ -12,6 +13,7 @@ export const reminderKinds = {
   revisit: {
     title: '复诊提醒',
     addText: '添加新的复诊提醒',
+    textSize: 12,
     editor: '/pageHospitalVisitDetail',
     list: visitApi.inHosListByType,
     add: visitApi.inHosAddByType,
