@@ -1,6 +1,7 @@
 import type { Hospital } from '../Hospital';
 import { announcements } from './announcements';
 import { academicCentre } from './academic_centre';
+import { addresses } from './addresses';
 import { calls } from './calls';
 import { certification } from './certification';
 import { chat } from './chat';
@@ -35,16 +36,19 @@ import { prescriptions } from './prescriptions';
 import { reading } from './reading';
 import { reports } from './reports';
 import { reminders } from './reminders';
+import { scoreMall } from './score_mall';
 import { signIn } from './sign_in';
 import { signing } from './signing';
 import { storage } from './storage';
 import { teams } from './teams';
+import { tasks } from './tasks';
 import { wallet } from './wallet';
 
 /** Each area opens its operations, sockets and pages. */
 export const areas: ((hospital: Hospital) => void)[] = [
   announcements,
   academicCentre,
+  addresses,
   calls,
   certification,
   chat,
@@ -79,9 +83,11 @@ export const areas: ((hospital: Hospital) => void)[] = [
   reading,
   reports,
   reminders,
+  scoreMall,
   signIn,
   signing,
   storage,
   teams,
+  tasks,
   wallet,
 ];

@@ -6,8 +6,22 @@ import type { Hospital } from '../Hospital';
 const phoneRule = /^1\d{10}$/;
 const passwordRule = /^(?=.*\d)(?=.*[a-z])(?=.*[A-Z]).{8,20}$/;
 
+export function sendCode({ data, log }: Hospital, mobile: string): void {
+  const code = String(randomInt(100_000, 1_000_000));
+  data.signIn.codes.set(mobile, code);
+  log(`短信 ${mobile}：您的验证码是 ${code}`);
+}
+
+/** Each code is good for one use. */
+export function checkCode({ data }: Hospital, mobile: unknown, code: unknown): void {
+  const { codes } = data.signIn;
+  if (!code || codes.get(String(mobile)) !== code) throw new Refusal(1005, '验证码错误或已过期');
+  codes.delete(String(mobile));
+}
+
 /** Codes by SMS, captchas, passwords, and the doctor's choice among his accounts. */
-export function signIn({ app, api, data, log }: Hospital): void {
+export function signIn(hospital: Hospital): void {
+  const { app, api, data } = hospital;
   const state = data.signIn;
   const accountsOf = (mobile: unknown) => data.doctors.filter((doctor) => doctor.mobile === mobile);
 
@@ -22,10 +36,8 @@ export function signIn({ app, api, data, log }: Hospital): void {
     if (!phoneRule.test(mobile)) throw new Refusal(1001, '手机号格式不正确');
     const sent = state.sentCodes.get(mobile) ?? 0;
     if (sent >= state.codesWithoutCaptcha) checkCaptcha(mobile, values.imgCode);
-    const code = String(randomInt(100_000, 1_000_000));
-    state.codes.set(mobile, code);
     state.sentCodes.set(mobile, sent + 1);
-    log(`短信 ${mobile}：您的验证码是 ${code}`);
+    sendCode(hospital, mobile);
   });
 
   function checkCaptcha(mobile: string, typed: unknown): void {
@@ -35,11 +47,6 @@ export function signIn({ app, api, data, log }: Hospital): void {
     state.captchas.delete(mobile);
     if (!captcha) throw new Refusal(1045, '图形验证码已失效，请点击图片刷新');
     if (typed !== captcha) throw new Refusal(1044, '图形验证码错误');
-  }
-
-  function checkCode(mobile: unknown, code: unknown): void {
-    if (!code || state.codes.get(String(mobile)) !== code) throw new Refusal(1005, '验证码错误或已过期');
-    state.codes.delete(String(mobile));
   }
 
   function signedIn(accounts: Doctor[]): Record<string, unknown>[] {
@@ -61,7 +68,7 @@ export function signIn({ app, api, data, log }: Hospital): void {
 
   api.post('user/login', { isPublic: true, as: 'form', keys: ['phone', 'inviteCode'] }, ({ values }) => {
     const accounts = accountsOf(values.phone);
-    if (values.pwd === undefined) checkCode(values.phone, values.checkCode);
+    if (values.pwd === undefined) checkCode(hospital, values.phone, values.checkCode);
     else if (accounts.some((account) => account.isPwd === 1)) throw new Refusal(10050, '首次登录请使用验证码登录');
     else if (accounts[0] && accounts[0].password !== values.pwd) throw new Refusal(1006, '手机号或密码错误');
     return signedIn(accounts);
@@ -74,7 +81,7 @@ export function signIn({ app, api, data, log }: Hospital): void {
   });
 
   api.post('user/retrievePassword', { isPublic: true, keys: ['phone', 'checkCode'] }, ({ values }) => {
-    checkCode(values.phone, values.checkCode);
+    checkCode(hospital, values.phone, values.checkCode);
     return newPasswordToken(String(values.phone));
   });
 

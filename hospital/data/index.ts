@@ -1,5 +1,6 @@
 import { createAnnouncements } from './announcements';
 import { createAcademicCentre } from './academicCentre';
+import { createAddresses } from './addresses';
 import { createCalls } from './calls';
 import { Colleagues } from './colleagues';
 import { createContracts } from './contracts';
@@ -33,6 +34,7 @@ import { createSignIn, createTenantBusinessTypes } from './signIn';
 import { createSigning } from './signing';
 import { createStorage } from './storage';
 import { createTeams } from './teams';
+import { createTasks } from './tasks';
 import { createWallet } from './wallet';
 
 export type { Doctor } from './doctors';
@@ -44,6 +46,8 @@ export function createData() {
   const reports = createReports(patients);
   const interpretations = new Interpretations(patients, reports);
   const orders = [...createOrders(patients), ...interpretations.orders];
+  const regions = createRegions();
+  const addresses = createAddresses(regions);
   const colleagues = new Colleagues(doctors);
   const drugs = createDrugs();
   const diagnoses = createDiagnoses();
@@ -55,7 +59,8 @@ export function createData() {
     colleagues,
     profiles: createProfiles(doctors),
     institutions: createInstitutions(),
-    regions: createRegions(),
+    regions,
+    addresses,
     contracts: createContracts(),
     patients,
     patientGroups: createPatientGroups(patients),
@@ -86,6 +91,7 @@ export function createData() {
     signIn: createSignIn(),
     tenantBusinessTypes: createTenantBusinessTypes(),
     storage: createStorage(),
+    tasks: createTasks(addresses),
     wallet: createWallet(patients),
     signing: createSigning(),
     filledForms: createFilledForms(),

@@ -11,30 +11,35 @@ interface Props<T> {
   /** Of what is shown; without one there is nothing to ask for. */
   id: number | undefined;
   load: (id: number) => Promise<Answer & { data?: T }>;
+  /** An answer without data says that there is nothing to show; otherwise it counts as a failure. */
+  canBeEmpty?: boolean;
   /** The cards of the page; `detail-card` is their class. */
   children: (data: T) => ReactNode;
 }
 
 /** One record, to be read. Nothing is shown in its place: a page that could not be loaded offers to try again. */
-export function DetailPage<T>({ title, id, load, children }: Props<T>) {
+export function DetailPage<T>({ title, id, load, canBeEmpty = false, children }: Props<T>) {
   const latestLoad = useRef(load);
-  const [answer, setAnswer] = useState<{ data?: T }>();
+  const [answer, setAnswer] = useState<{ data?: T | null }>();
   const reload = useCallback(() => {
-    if (id) void dataOf(() => latestLoad.current(id)).then((data) => setAnswer({ data }));
-  }, [id]);
+    if (id) void dataOf(() => latestLoad.current(id), canBeEmpty).then((data) => setAnswer({ data }));
+  }, [id, canBeEmpty]);
   useEffect(reload, [reload]);
   return (
     <div className="detail-page">
       {NvrAppBar.getTitleAppBarNormal({ title })}
-      {!id && <PageCommonEmpty />}
+      {(!id || answer?.data === null) && <PageCommonEmpty />}
       {answer?.data && <main className="detail-cards">{children(answer.data)}</main>}
-      {answer && !answer.data && <PageCommonRetry onRetry={reload} />}
+      {answer && answer.data === undefined && <PageCommonRetry onRetry={reload} />}
     </div>
   );
 }
 
-async function dataOf<T>(load: () => Promise<Answer & { data?: T }>): Promise<T | undefined> {
+/** Null when there is none, nothing when the server hasn't told. */
+async function dataOf<T>(load: () => Promise<Answer & { data?: T }>, canBeEmpty: boolean): Promise<T | null | undefined> {
   const answer = await ask(load, { loading: true });
-  if (answer && !answer.data) overlay.showToast(networkText);
-  return answer?.data;
+  if (!answer || answer.data) return answer?.data;
+  if (canBeEmpty) return null;
+  overlay.showToast(networkText);
+  return undefined;
 }

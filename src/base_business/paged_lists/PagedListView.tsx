@@ -18,17 +18,20 @@ interface Props<T, A extends Answer> {
   placeholder?: ReactNode;
   /** Of the box around the items, in place of cards with space between them. */
   className?: string;
+  /** Scrolls with the list, and stands there without one as well. */
+  header?: ReactNode;
   /** Draws an item. */
-  children: (item: T) => ReactNode;
+  children: (item: T, position: number) => ReactNode;
 }
 
 /** A list that is pulled down to refresh and grows at its end; says so when it is empty, and offers a retry without a network. */
 export const PagedListView = observer(function PagedListView<T, A extends Answer>(props: Props<T, A>) {
   const { list, refresh = list.refresh, loadMore = list.loadMore, isWhole = false, children } = props;
-  const { placeholder = <PageCommonEmpty />, className = 'paged-list-items' } = props;
+  const { placeholder = <PageCommonEmpty />, className = 'paged-list-items', header } = props;
   const { items, status, complaint, hasMore } = list;
   return (
     <RefreshList list={isWhole ? {} : { refresh, loadMore, hasMore }}>
+      {header}
       {items.length > 0 && <div className={className}>{items.map(children)}</div>}
       {items.length === 0 && status !== 'initial' && (
         <div className="paged-list-placeholder">{complaint === networkText ? <PageCommonRetry onRetry={() => void refresh()} /> : placeholder}</div>

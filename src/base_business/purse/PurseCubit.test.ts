@@ -32,6 +32,6 @@ test('a balance that could not be loaded anew stays', async () => {
   await purse.myAmountCheck();
   hospital.api.answerNext('myAmount', { code: 2010 });
   await purse.myAmountCheck();
-  expect(purse.state.balance?.data).toBe(hospital.data.wallet.balance);
+  expect(purse.state.balance?.data).toBe(hospital.data.wallet.purse.balance);
   expect(overlay.loadings).toHaveLength(0);
 });

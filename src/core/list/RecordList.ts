@@ -2,7 +2,7 @@ import type { Answer } from '../ask';
 import { PagedList } from './PagedList';
 
 interface RecordPageAnswer<T> extends Answer {
-  data?: { total: number; data?: T[] };
+  data?: { total?: number; data?: T[] };
 }
 
 export interface Identified {

@@ -14,7 +14,8 @@ const coveringRadius = 142;
 interface WidgetFlowBannerProps {
   images: string[];
   height: string | number;
-  onTap: (index: number) => void;
+  /** Without it the pictures are only to be looked at. */
+  onTap?: (index: number) => void;
 }
 
 /** Pictures that advance by themselves, except under the doctor's finger. */
@@ -42,6 +43,7 @@ export function WidgetFlowBanner({ images, height, onTap }: WidgetFlowBannerProp
   });
   const picture = (page: number) => WidgetImage.getImageRect('8px 8px 0 0', height, images[page] ?? '', '100%');
   const next = (pageIndex + 1) % count;
+  const Page = onTap ? 'button' : 'div';
 
   return (
     <div className="flow-banner" style={{ height }} {...(count > 1 && handlers)}>
@@ -49,16 +51,15 @@ export function WidgetFlowBanner({ images, height, onTap }: WidgetFlowBannerProp
         (_, page) =>
           // The next picture waits unseen, loaded.
           (page === pageIndex || page === next) && (
-            <button
+            <Page
               key={page}
-              type="button"
               className="flow-banner-page"
               style={{ visibility: page === pageIndex ? undefined : 'hidden' }}
               aria-label={`第${page + 1}张，共${count}张`}
-              onClick={() => onTap(page)}
+              {...(onTap ? { type: 'button', onClick: () => onTap(page) } : { role: 'img' })}
             >
               {picture(page)}
-            </button>
+            </Page>
           ),
       )}
       {step !== 0 && (

@@ -66,6 +66,7 @@ export const services: Drawings = {
   'images/page_me_question_add_icon.png': icon(CircleHelp, green, 22),
   'images/page_me_money_detail.png': icon(ReceiptText, green, 18),
   'images/page_me_get_money.png': icon(Coins, green, 18),
+  'images/common_help_icon.png': icon(CircleHelp, palette.grey, 16),
   'images/common_location_icon.png': icon(MapPin, green, 22),
 
   'images/common_pdf_icon.png': file(red, text('PDF', 15.5, 24, 8.5, '#fff')),

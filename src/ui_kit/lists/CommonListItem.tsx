@@ -27,6 +27,8 @@ interface SelectOptions {
 
 interface InputOptions {
   enabled?: boolean;
+  /** Shows dots in place of what is typed. */
+  isSecret?: boolean;
   keyboardType?: HTMLAttributes<HTMLElement>['inputMode'];
   leftFontSize?: Size;
   leftWidth?: Size;
@@ -158,7 +160,7 @@ export class CommonListItem {
   }
 
   static listItem(controller: TextEditingController, hint: string, label: string, options: InputOptions = {}): ReactElement {
-    const { enabled = true, keyboardType = 'text', leftFontSize = 14, leftWidth = 60, maxLength = 200, maxLine = 1, showRedDot = true } = options;
+    const { enabled = true, isSecret = false, keyboardType = 'text', leftFontSize = 14, leftWidth = 60, maxLength = 200, maxLine = 1, showRedDot = true } = options;
     const isMultiline = maxLine > 1;
     return (
       <label className="list-item" style={{ alignItems: 'flex-start' }}>
@@ -173,6 +175,7 @@ export class CommonListItem {
           maxLength={maxLength}
           multiline={isMultiline}
           placeholder={hint}
+          {...(isSecret && { type: 'password', autoComplete: 'new-password' })}
         />
       </label>
     );

@@ -1,0 +1,31 @@
+import type { Address } from '../data/addresses';
+import { Refusal, type Call } from '../DoctorApi';
+import type { Hospital } from '../Hospital';
+
+const required = ['userName', 'userPhone', 'provinceName', 'cityName', 'countyName', 'address'];
+
+/** The delivery addresses of each doctor. */
+export function addresses({ api, data }: Hospital): void {
+  const addressesOf = ({ doctor }: Call) => data.addresses.filter(({ doctorAccountId }) => doctorAccountId === doctor.id);
+  const read = ({ values }: Call): Partial<Address> => {
+    if (required.some((key) => !values[key])) throw new Refusal(1, '请填写完整的收货地址');
+    const { id: _, ...address } = values;
+    return address;
+  };
+
+  api.get('delivery/queryList', {}, (call) => {
+    const own = addressesOf(call);
+    return { total: own.length, data: own };
+  });
+
+  api.post('delivery/create', { keys: required }, (call) => {
+    const id = Math.max(600, ...data.addresses.map((address) => address.id)) + 1;
+    data.addresses.push({ ...(read(call) as Address), id, doctorAccountId: call.doctor.id });
+  });
+
+  api.post('delivery/update', { keys: ['id', ...required] }, (call) => {
+    const address = addressesOf(call).find(({ id }) => id === call.values.id);
+    if (!address) throw new Refusal(1, '地址不存在');
+    Object.assign(address, read(call));
+  });
+}

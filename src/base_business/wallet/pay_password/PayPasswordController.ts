@@ -1,0 +1,30 @@
+import { accountApi } from '@/api_repository';
+import { ask } from '@/core/ask';
+import { ConfigGlobal } from '@/core/config';
+import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
+import { CountdownController } from '@/ui_kit/lists/CountdownController';
+
+/** A new pay password, which an SMS to the doctor's own phone allows. */
+export class PayPasswordController {
+  readonly codeController = new TextEditingController();
+  readonly pwdController = new TextEditingController();
+  readonly countdownController = new CountdownController();
+  readonly phone = ConfigGlobal.currentUser?.mobile ?? '';
+
+  close(): void {
+    this.countdownController.close();
+  }
+
+  /** The wait for the next code begins whatever the answer is. */
+  async sendMessage(): Promise<void> {
+    const { isRunning, seconds } = this.countdownController;
+    if (isRunning && seconds < 60) return;
+    this.countdownController.restart();
+    await ask(() => accountApi.sendSMSUnLimit(this.phone), { loading: true });
+  }
+
+  async changePayPwd(): Promise<boolean> {
+    const answer = await ask(() => accountApi.changePayPwd(this.phone, this.codeController.text, this.pwdController.text), { loading: true });
+    return !!answer;
+  }
+}

@@ -1,0 +1,4 @@
+import { WithdrawalPage } from '@/base_business/wallet/withdrawal/WithdrawalPage';
+import { taskPurse } from './taskPurse';
+
+export const PageTaskGetCash = () => <WithdrawalPage purse={taskPurse} />;

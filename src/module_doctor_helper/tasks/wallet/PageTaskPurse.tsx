@@ -1,0 +1,4 @@
+import { PursePage } from '@/base_business/wallet/home/PursePage';
+import { taskPurse } from './taskPurse';
+
+export const PageTaskPurse = () => <PursePage purse={taskPurse} />;
