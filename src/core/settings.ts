@@ -17,6 +17,7 @@ export const settings = {
   imRoomPasswordPrefix: env.VITE_IM_ROOM_PASSWORD_PREFIX ?? '',
   callHosts: [env.VITE_CALL_HOST_1, env.VITE_CALL_HOST_2, env.VITE_CALL_HOST_3].map((host) => host || servedFrom()),
   meetingSecret: env.VITE_MEETING_SECRET ?? '',
+  meetingAppId: env.VITE_MEETING_APP_ID ?? '',
   reportEndpoints: [env.VITE_REPORT_DSN_1, env.VITE_REPORT_DSN_2, env.VITE_REPORT_DSN_3].map((dsn) => dsn ?? ''),
   pushAppKey: env.VITE_PUSH_APP_KEY ?? '',
   /** Customer service, as it is dialled and as it is shown. */

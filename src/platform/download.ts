@@ -1,4 +1,5 @@
 import { Directory, Filesystem } from '@capacitor/filesystem';
+import { toBase64 } from './toBase64';
 
 interface Options {
   signal: AbortSignal;
@@ -41,13 +42,4 @@ export async function download(address: string, path: string, { signal, onProgre
     await Filesystem.deleteFile({ path, directory }).catch(() => undefined);
     throw error;
   }
-}
-
-function toBase64(content: Blob): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve((reader.result as string).split(',')[1] ?? '');
-    reader.onerror = () => reject(new Error('unreadable download', { cause: reader.error }));
-    reader.readAsDataURL(content);
-  });
 }

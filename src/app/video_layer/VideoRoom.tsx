@@ -9,6 +9,8 @@ const VideoRoomPage = lazyComponent(async () => (await import('./VideoRoomPage')
 export interface RoomRequest {
   /** 1 voice, 2 video; a meeting names none. */
   type?: number;
+  room_id: string;
+  /** Who is called; in a meeting the doctor himself. */
   user_name: string;
 }
 
@@ -36,18 +38,27 @@ export class VideoRoom {
     void this.#route.result.then(() => clearInterval(this.#timer));
   }
 
+  get isMeeting(): boolean {
+    return this.request.type === undefined;
+  }
+
   get isOpen(): boolean {
     return this.#route.isOpen;
   }
 
   private tick(): void {
     this.seconds = Math.floor((Date.now() - this.#since) / 1000);
-    notifyCall('running', this.seconds);
+    // Nobody waits to hear of a meeting.
+    if (!this.isMeeting) notifyCall('running', this.seconds);
   }
 
   /** The doctor ends it. */
   hangUp(): void {
     if (this.isOver) return;
+    if (this.isMeeting) {
+      this.quit();
+      return;
+    }
     notifyCall('hungUp', this.seconds);
     this.end();
   }

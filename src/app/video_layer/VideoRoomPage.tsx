@@ -11,7 +11,7 @@ const voice = 1;
 const clock = (seconds: number) => `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
 
 export const VideoRoomPage = observer(function VideoRoomPage({ room }: { room: VideoRoom }) {
-  const { request, isOver, seconds } = room;
+  const { request, isMeeting, isOver, seconds } = room;
   const hasPicture = request.type !== voice;
   const { stream, isRefused } = useOwnMedia(hasPicture, isOver);
   const [isMuted, setMuted] = useState(false);
@@ -27,8 +27,8 @@ export const VideoRoomPage = observer(function VideoRoomPage({ room }: { room: V
   return (
     <main className="video-room">
       <div className="video-room-partner">
-        {WidgetImage.asset('images/im_patient_default_icon.png', { width: W(96), height: W(96) })}
-        <h1>{request.user_name}</h1>
+        {WidgetImage.asset(isMeeting ? 'images/page_home_head_icon_default.png' : 'images/im_patient_default_icon.png', { width: W(96), height: W(96) })}
+        <h1>{isMeeting ? `会诊室 ${request.room_id}` : request.user_name}</h1>
         <p role="timer">{isOver ? `通话已结束 ${clock(seconds)}` : clock(seconds)}</p>
         {isRefused && <p role="alert">{hasPicture ? '无法使用相机和麦克风' : '无法使用麦克风'}</p>}
       </div>
@@ -40,7 +40,7 @@ export const VideoRoomPage = observer(function VideoRoomPage({ room }: { room: V
         </button>
         <button type="button" onClick={() => room.hangUp()}>
           {WidgetImage.asset('images/video_call_cancel_icon.png', { width: W(64), height: W(64) })}
-          挂断
+          {isMeeting ? '离开' : '挂断'}
         </button>
       </div>
     </main>

@@ -70,8 +70,8 @@ class Overlay {
   }
 
   /** Blocks the screen while that is under way. */
-  async during<T>(work: Promise<T>): Promise<T> {
-    const loading = this.showLoading();
+  async during<T>(work: Promise<T>, text?: string): Promise<T> {
+    const loading = this.showLoading(text);
     try {
       return await work;
     } finally {

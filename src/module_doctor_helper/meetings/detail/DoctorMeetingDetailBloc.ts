@@ -1,0 +1,67 @@
+import { action, makeObservable, observable, observableRef } from 'mobx';
+import { CommonManagerRepository } from '@/api_repository';
+import type { CommonBaseResponse, MeetingDoctorDetailBodyModel, MeetingDoctorDetailModel } from '@/api_repository/models';
+import { ask, complaintOf, outcomeOf, type Outcome } from '@/core/ask';
+import { ConfigGlobal } from '@/core/config';
+import { overlay } from '@/core/overlay';
+
+/** A meeting as the server describes it to the signed-in doctor, and what he can do with it. Actions tell whether they were done. */
+export class DoctorMeetingDetailBloc {
+  data: MeetingDoctorDetailBodyModel | undefined;
+  /** The last request brought nothing. */
+  hasFailed = false;
+  readonly #repository = new CommonManagerRepository();
+  #lastRequest = 0;
+  #shownRequest = 0;
+
+  constructor(private readonly id: number) {
+    makeObservable(this, { data: observableRef, hasFailed: observable, show: action });
+  }
+
+  load = async (): Promise<boolean> => {
+    const outcome = await this.reload();
+    overlay.showToast(complaintOf(outcome));
+    return outcome.kind === 'ok';
+  };
+
+  /** For whoever asks again and again: failures go without a word. */
+  async reload(): Promise<Outcome<MeetingDoctorDetailModel>> {
+    const request = ++this.#lastRequest;
+    const outcome = await outcomeOf(() => this.#repository.getMeetingDetail(this.id, ConfigGlobal.doMainName));
+    // Answers may overtake each other; what was asked for last is the newest.
+    if (request > this.#shownRequest) {
+      this.#shownRequest = request;
+      this.show(outcome.kind === 'ok' ? outcome.answer.data : undefined);
+    }
+    return outcome;
+  }
+
+  show(data: MeetingDoctorDetailBodyModel | undefined): void {
+    this.data = data ?? this.data;
+    this.hasFailed = !data;
+  }
+
+  mainDoctorCancel = (reason: string) => this.act((host) => this.#repository.mainDoctorCancel(this.id, reason, host));
+  mainDoctorEnd = () => this.act((host) => this.#repository.mainDoctorEnd(this.id, host));
+  mainDoctorProposal = (proposal: string) => this.act((host) => this.#repository.mainDoctorProposal(this.id, proposal, host));
+  otherDoctorAccept = () => this.act((host) => this.#repository.otherDoctorAccept(this.id, host));
+  otherDoctorRefuse = (reason: string) => this.act((host) => this.#repository.otherDoctorRefuse(this.id, reason, host));
+  otherDoctorCancel = (reason: string) => this.act((host) => this.#repository.otherDoctorCancel(this.id, reason, host));
+  otherDoctorProposal = (proposal: string) => this.act((host) => this.#repository.otherDoctorProposal(this.id, proposal, host));
+
+  /** Only puts down that the invited doctor has come; he asks for the meeting itself next. */
+  otherDoctorEnter = () => ask(() => this.#repository.otherDoctorEnter(this.id, ConfigGlobal.doMainName));
+
+  private act(send: (host: string) => Promise<CommonBaseResponse>): Promise<boolean> {
+    return overlay.during(this.sendThenReload(send));
+  }
+
+  /** The meeting is loaded anew whatever the answer was: a refused or lost action may mean that it stands otherwise than shown. */
+  private async sendThenReload(send: (host: string) => Promise<CommonBaseResponse>): Promise<boolean> {
+    const outcome = await outcomeOf(() => send(ConfigGlobal.doMainName));
+    if (outcome.kind === 'taken') return false;
+    const reloaded = await this.reload();
+    overlay.showToast(complaintOf(outcome) || (reloaded.kind === 'failed' ? complaintOf(reloaded) : ''));
+    return outcome.kind === 'ok';
+  }
+}

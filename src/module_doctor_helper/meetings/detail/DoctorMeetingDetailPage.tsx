@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useResumable } from '@/base_business/drafts/useResumable';
+import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
+import { useOwned } from '@/core/bloc';
+import { NvrAppBar, RefreshList, TextEditingController } from '@/ui_kit';
+import { DoctorMeetingDetailBloc } from './DoctorMeetingDetailBloc';
+import { MeetingActions } from './MeetingActions';
+import { MeetingFacts } from './MeetingFacts';
+import { MeetingRoom } from './MeetingRoom';
+import { MeetingStatusHeader } from './MeetingStatusHeader';
+import { OpinionCard } from './OpinionCard';
+import './meeting-detail.css';
+
+const toWrite = 'WAIT_WRITE';
+
+export const DoctorMeetingDetailPage = observer(function DoctorMeetingDetailPage({ meetingId }: { meetingId: number }) {
+  const bloc = useOwned(() => new DoctorMeetingDetailBloc(meetingId));
+  const room = useOwned(() => new MeetingRoom(bloc));
+  const opinion = useResumable(`the opinion on meeting ${meetingId}`, () => new TextEditingController());
+  useEffect(() => void bloc.load(), [bloc]);
+
+  const { data: meeting, hasFailed } = bloc;
+  const isSponsor = !!meeting?.owned;
+  const leave = useUnsavedChanges(() => {
+    const sent = isSponsor ? meeting.proposal : meeting?.involvedDr?.proposal;
+    return meeting?.status === toWrite && !!opinion.text.trim() && opinion.text !== sent;
+  });
+
+  return (
+    <div className="meeting-detail">
+      {NvrAppBar.getTitleAppBarNormal({ title: '会诊详情', onBackClickCallback: leave })}
+      <RefreshList list={{ refresh: bloc.load }}>
+        {meeting && (
+          <>
+            <MeetingStatusHeader meeting={meeting} />
+            {meeting.status === toWrite && (
+              <OpinionCard
+                isSponsor={isSponsor}
+                opinion={opinion}
+                onSubmit={(text) => void (isSponsor ? bloc.mainDoctorProposal(text) : bloc.otherDoctorProposal(text))}
+              />
+            )}
+            <MeetingFacts meeting={meeting} />
+            <MeetingActions bloc={bloc} meeting={meeting} onEnter={() => void room.enter()} />
+          </>
+        )}
+        {!meeting && hasFailed && <PageCommonRetry onRetry={() => void bloc.load()} />}
+      </RefreshList>
+    </div>
+  );
+});

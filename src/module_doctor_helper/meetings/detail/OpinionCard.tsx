@@ -1,0 +1,30 @@
+import { useEffect, useRef } from 'react';
+import { CommonButton, type TextEditingController, ToastUtil, WidgetImage, WidgetTextField } from '@/ui_kit';
+
+interface Props {
+  /** Sums up what the others said. */
+  isSponsor: boolean;
+  opinion: TextEditingController;
+  onSubmit: (opinion: string) => void;
+}
+
+export function OpinionCard({ isSponsor, opinion, onSubmit }: Props) {
+  const label = isSponsor ? '填写会诊综合意见' : '填写会诊意见书';
+  const card = useRef<HTMLElement>(null);
+  // The meeting may end while the doctor looks at something further down.
+  useEffect(() => void card.current!.scrollIntoView({ block: 'nearest' }), []);
+  const submit = () => {
+    if (opinion.text.trim()) onSubmit(opinion.text);
+    else ToastUtil.show('请输入会诊意见');
+  };
+  return (
+    <section ref={card} className="meeting-opinion">
+      <header>
+        {WidgetImage.asset('images/common_star_tip_icon.png')}
+        <h2>{label}</h2>
+        {CommonButton.singleConfirmButton(submit, { fontSize: 12, height: 24, text: '提交' })}
+      </header>
+      {WidgetTextField.getBigTextField(opinion, { label })}
+    </section>
+  );
+}

@@ -1,0 +1,44 @@
+import type { ListMeetingModel } from '@/api_repository/models';
+import { TimeUtil } from '@/core/utils/TimeUtil';
+import { CommonButton, WidgetImage } from '@/ui_kit';
+
+const colors: Record<string, string> = {
+  WAITING: '#FF8200',
+  PROCESSING: '#FF4D4F',
+  WAIT_WRITE: '#1890FF',
+  DONE: '#1AB370',
+  CANCLED: '#999999',
+  CANCLED_YQ: '#999999',
+  CANCLED_SY: '#999999',
+  REFUSE: '#FF4D4F',
+};
+const statusColor = (status: string) => colors[status] ?? '#1AB370';
+
+interface Props {
+  meeting: ListMeetingModel;
+  onOpen: () => void;
+}
+
+export function MeetingCard({ meeting, onOpen }: Props) {
+  const { title, status, statusDesc, urgency, createTime = 0 } = meeting;
+  const { hzTime, hzStartTime = '', hzEndTime = '', diagnosis = '', doctorName = '', involvedDoctorName } = meeting;
+  return (
+    <article className="meeting-card">
+      {urgency === 'URGENCY' && <span className="meeting-card-urgent">{WidgetImage.asset('images/meeting_emergency.png')}</span>}
+      <header>
+        <h2>{title}</h2>
+        <span style={{ color: statusColor(status), textDecoration: statusDesc === '已取消' ? 'line-through' : undefined }}>{statusDesc}</span>
+      </header>
+      <div className="meeting-card-facts">
+        <p>{`会诊时间：${TimeUtil.getNowTimeFormat3(hzTime)} ${hzStartTime}-${hzEndTime}`}</p>
+        <p>会诊诊断：{diagnosis}</p>
+        <p>邀请医生：{doctorName}</p>
+        <p>受邀医生：{involvedDoctorName}</p>
+      </div>
+      <footer>
+        <time>{TimeUtil.getNowTimeFormat1IgnoreSS(createTime)}</time>
+        {CommonButton.borderButton(onOpen, '查看详情', { height: 32 })}
+      </footer>
+    </article>
+  );
+}

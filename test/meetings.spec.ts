@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+import type { Meeting } from '../hospital/data/meetings';
+import type { Hospital } from '../hospital/Hospital';
+import { settled } from './fixture';
+import { playPhone } from './phone';
+import { signInAgain } from './prescribing';
+import { expect, push, start, test } from './sources';
+
+test.beforeEach(({ hospital }) => void (hospital.data.meetings.colleaguesActAfterMs = Infinity));
+
+const meetingAbout = (hospital: Hospital, patient: string): Meeting =>
+  hospital.data.meetings.all.find(({ patientName }) => patientName === patient)!;
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const card = (page: Page, title: string) => page.locator('[role=tabpanel]:not([inert]) article').filter({ hasText: title });
+
+async function openMeeting(page: Page, hospital: Hospital, patient: string): Promise<Meeting> {
+  const meeting = meetingAbout(hospital, patient);
+  await start(page, hospital);
+  await push(page, '/pageDoctorMeetingDetail', meeting.id);
+  await expect(page.getByText(meeting.title)).toBeVisible();
+  return meeting;
+}
+
+test('an invited doctor accepts, joins, and gives his opinion once the meeting is over', async ({ page, hospital }) => {
+  const meeting = meetingAbout(hospital, '彭丽');
+  await start(page, hospital);
+  await push(page, '/pageConsultationList', undefined);
+  await card(page, meeting.title).getByRole('button', { name: '查看详情' }).click();
+  await button(page, '接受会诊').dblclick();
+  await button(page, '进入会议').click();
+  await expect(page.getByRole('heading', { name: `会诊室 HZ${meeting.id}` })).toBeVisible();
+  expect(hospital.api.callsOf('order/hz/invited/accept')).toEqual([{ id: meeting.id }]);
+  expect(hospital.api.callsOf('order/hz/invited/enter')).toHaveLength(1);
+
+  meeting.isOver = true;
+  await expect.poll(() => hospital.api.callsOf('needSupplement').length).toBeGreaterThan(1);
+  await button(page, '离开').click();
+  const opinion = page.getByRole('textbox', { name: '填写会诊意见书' });
+  await expect(opinion).toBeInViewport();
+  await opinion.fill('复查肌酸激酶，先停用他汀两周。');
+  hospital.api.answerNext('order/hz/invited/proposal', { status: 500 });
+  await button(page, '提交').click();
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await button(page, '返回').last().click();
+  await page.getByRole('dialog').getByRole('button', { name: '取消' }).click();
+  await button(page, '提交').click();
+  await expect(page.getByRole('heading', { name: '已完成' })).toBeVisible();
+  expect(meeting.guests[0]!.proposal).toBe('复查肌酸激酶，先停用他汀两周。');
+
+  await button(page, '返回').last().click();
+  await expect(card(page, meeting.title)).toHaveCount(0);
+  await page.getByRole('tab', { name: '会诊记录' }).click();
+  await expect(card(page, meeting.title)).toContainText('已完成');
+});
+
+test('a reason stays until the server has it, and the page then shows how things stand', async ({ page, hospital }) => {
+  const meeting = await openMeeting(page, hospital, '吴桂芳');
+  await button(page, '取消会诊').click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('button', { name: '确认' }).click();
+  await expect(page.getByRole('alert')).toHaveText('请输入理由');
+  await dialog.getByRole('textbox').fill('患者已好转');
+  hospital.api.answerNext('order/hz/sponsor/cancel', { code: 1, msg: '系统繁忙' });
+  await dialog.getByRole('button', { name: '确认' }).click();
+  await expect(page.getByText('系统繁忙')).toBeVisible();
+  await dialog.getByRole('button', { name: '确认' }).click();
+  await expect(dialog).toHaveCount(0);
+  await expect(page.getByText('患者已好转')).toBeVisible();
+  await expect(button(page, '取消会诊')).toHaveCount(0);
+  expect(meeting.cancelReason).toBe('患者已好转');
+});
+
+test('a meeting that was called off meanwhile is not entered', async ({ page, hospital }) => {
+  const meeting = await openMeeting(page, hospital, '孙志强');
+  meeting.cancelReason = '患者已出院';
+  await button(page, '进入会议').click();
+  await expect(page.getByText('会诊已取消', { exact: true })).toBeVisible();
+  await expect(page.getByText('会诊室')).toHaveCount(0);
+});
+
+for (const { platform, channel, argument } of [
+  {
+    platform: 'android',
+    channel: 'bridge',
+    argument: '{"room_id":"HZ7003","app_id":"pd_qbenuywx_kssdlz_491308","user_name":"林若溪","user_id":"nvr_1001"}',
+  },
+  { platform: 'ios', channel: 'meeting', argument: { env: 'Online', conferenceNo: 'HZ7003', userId: 'nvr_1001', nickName: '林若溪' } },
+] as const) {
+  test(`${platform}: the phone's meeting layer gets the room and the doctor, and its failure is told`, async ({ page, hospital }) => {
+    const phone = await playPhone(page, platform);
+    phone.answer('NativeChannels.invoke', ({ method }: { method: string }) => {
+      if (method === 'startEnterMeeting') throw new Error('no meeting layer');
+      return { result: null };
+    });
+    await openMeeting(page, hospital, '孙志强');
+    await button(page, '进入会议').click();
+    await expect(page.getByText('无法进入会诊，请稍后重试')).toBeVisible();
+    const joins = phone.calls.filter(({ options }) => options.method === 'startEnterMeeting');
+    expect(joins.map(({ options }) => options)).toEqual([{ channel, method: 'startEnterMeeting', argument }]);
+    await settled(page);
+    await button(page, '返回').last().click();
+    await page.waitForTimeout(500);
+    const asked = hospital.api.callsOf('order/hz/get').length;
+    await page.waitForTimeout(3500);
+    expect(hospital.api.callsOf('order/hz/get')).toHaveLength(asked);
+  });
+}
+
+test('an opinion outlives an expired sign-in', async ({ page, hospital }) => {
+  const meeting = await openMeeting(page, hospital, '欧阳婉清');
+  await page.getByRole('textbox').fill('建议住院观察');
+  hospital.api.answerNext('order/hz/sponsor/proposal', { code: 1008 });
+  await button(page, '提交').click();
+  await signInAgain(page, hospital);
+  await push(page, '/pageDoctorMeetingDetail', meeting.id);
+  await button(page, '提交').click();
+  await expect.poll(() => meeting.proposal).toBe('建议住院观察');
+});
