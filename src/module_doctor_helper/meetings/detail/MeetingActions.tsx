@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import type { MeetingDoctorDetailBodyModel } from '@/api_repository/models';
 import { nav } from '@/core/navigation';
 import { CommonButton, ToastUtil } from '@/ui_kit';
+import { VideoUploader } from '../video/VideoUploader';
 import { askForReason } from './askForReason';
 import type { DoctorMeetingDetailBloc } from './DoctorMeetingDetailBloc';
 import { meetingButtons, type MeetingButton } from './meetingButtons';
@@ -43,11 +44,19 @@ function openAdvice({ proposalPdf }: MeetingDoctorDetailBodyModel): void {
   else ToastUtil.show('未生成，请稍后查看');
 }
 
-function VideoButton({ meeting }: { meeting: MeetingDoctorDetailBodyModel; onUploaded: () => void }) {
-  const { videoUrl, hzType } = meeting;
-  const open = () => {
+interface VideoProps {
+  meeting: MeetingDoctorDetailBodyModel;
+  onUploaded: () => void;
+}
+
+function VideoButton({ meeting, onUploaded }: VideoProps) {
+  const { id = 0, owned, videoUrl, hzType } = meeting;
+  const isOnline = hzType === 'ONLINE';
+  const canUpload = owned && !isOnline && !videoUrl;
+  const openVideo = () => {
     if (videoUrl) void nav.push('/videoPlayer', videoUrl);
-    else ToastUtil.show(hzType === 'ONLINE' ? '视频制作中' : '邀请医生未上传');
+    else ToastUtil.show(isOnline ? '视频制作中' : '邀请医生未上传');
   };
-  return CommonButton.borderButton(open, '查看会诊视频', { color: '#EEEEEE', fontSize: 16, textColor: '#1AB370' });
+  const onTap = canUpload ? () => void VideoUploader.showUploadDialog(id, onUploaded) : openVideo;
+  return CommonButton.borderButton(onTap, canUpload ? '上传视频' : '查看会诊视频', { color: '#EEEEEE', fontSize: 16, textColor: '#1AB370' });
 }
