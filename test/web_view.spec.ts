@@ -137,7 +137,7 @@ test('a rejected prescription goes to the editor, unless the server refuses', as
 
 for (const route of ['/page_web_view', '/page_inapp_web_view']) {
   test(`a submitted questionnaire closes ${route}`, async ({ page, hospital }) => {
-    const closed = await open(page, hospital, route, '/wx/questionnaire/fill?id=1&name=%E9%97%AE%E5%8D%B7', { title: '问卷' });
+    const closed = await open(page, hospital, route, '/wx/questionnaire/fill?id=survey1&token=token-1001&name=%E9%97%AE%E5%8D%B7', { title: '问卷' });
     await titled(page, '问卷');
     const loaded: string[] = [];
     page.on('request', (request) => request.isNavigationRequest() && loaded.push(request.url()));

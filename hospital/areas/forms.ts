@@ -16,6 +16,13 @@ const fields = (questions: Questions, remark: string): Html => html`
   <label>${remark}<textarea name="${remark}" rows="3"></textarea></label>
 `;
 
+const examQuestions = { '老年高血压患者的降压目标（mmHg）': ['<150/90', '<140/90', '<120/70'], 首选的家庭测量部位: ['上臂', '手腕', '手指'] };
+const tasks: Record<string, { title: string; questions: Questions; remark: string }> = {
+  quiz: { title: '线上答题', questions: examQuestions, remark: '答题说明' },
+  contest: { title: '知识竞赛', questions: examQuestions, remark: '参赛宣言' },
+  collection: { title: '病例征集', questions: { 病例类型: ['门诊', '住院', '会诊'] }, remark: '病例摘要' },
+};
+
 const form = (title: string, action: string, questions: Questions, remark: string): Html => html`
   <h1>${title}</h1>
   <form class="card" action="${action}">
@@ -81,9 +88,24 @@ export function forms({ app, data }: Hospital): void {
       response.send(page('调研问卷', form('调研问卷', request.originalUrl, surveyQuestions, '您的建议')));
     })
     .post((request, response) => {
-      data.filledForms.set(`survey-${valueOf(request, 'id')}`, request.body as Record<string, string>);
+      const doctor = data.doctors.find(({ token }) => token !== '' && token === valueOf(request, 'token'));
+      const survey = data.marketing.questionnaires.find(({ id }) => id === valueOf(request, 'id'));
+      if (!doctor || !survey || !data.marketing.canSubmit(survey, doctor.id)) {
+        response.sendStatus(403);
+        return;
+      }
+      const { id } = data.marketing.submit(survey.id, doctor.id);
+      data.filledForms.set(`survey-${id}`, request.body as Record<string, string>);
       response.redirect(303, '/wx/questionnaire/done?nvrType=question');
     });
+  app
+    .route('/wx/task/:kind')
+    .get((request, response, next) => {
+      const task = tasks[request.params.kind];
+      if (task) response.send(page(task.title, form(task.title, request.originalUrl, task.questions, task.remark)));
+      else next();
+    })
+    .post((_request, response) => response.redirect(303, '/wx/questionnaire/done?nvrType=question'));
   app.get('/wx/questionnaire/done', (_request, response) => {
     response.send(page('调研问卷', html`<p class="middle">感谢您的参与</p>`));
   });

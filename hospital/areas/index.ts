@@ -2,6 +2,7 @@ import type { Hospital } from '../Hospital';
 import { announcements } from './announcements';
 import { academicCentre } from './academic_centre';
 import { addresses } from './addresses';
+import { articles } from './articles';
 import { calls } from './calls';
 import { certification } from './certification';
 import { chat } from './chat';
@@ -18,6 +19,7 @@ import { help } from './help';
 import { home } from './home';
 import { interpretations } from './interpretations';
 import { managementPlans } from './management_plans';
+import { marketing } from './marketing';
 import { measurements } from './measurements';
 import { medicalRecordPapers } from './medical_record_papers';
 import { medicalRecords } from './medical_records';
@@ -49,6 +51,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   announcements,
   academicCentre,
   addresses,
+  articles,
   calls,
   certification,
   chat,
@@ -65,6 +68,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   home,
   interpretations,
   managementPlans,
+  marketing,
   measurements,
   medicalRecordPapers,
   medicalRecords,

@@ -1,6 +1,7 @@
 import { createAnnouncements } from './announcements';
 import { createAcademicCentre } from './academicCentre';
 import { createAddresses } from './addresses';
+import { createArticles } from './articles';
 import { createCalls } from './calls';
 import { Colleagues } from './colleagues';
 import { createContracts } from './contracts';
@@ -15,6 +16,7 @@ import { createFollowUps } from './followUps';
 import { createPatientLabels } from './healthArchives';
 import { createInstitutions } from './institutions';
 import { Interpretations } from './interpretations';
+import { Marketing } from './marketing';
 import { Measurements } from './measurements';
 import { createMedicalRecords } from './medicalRecords';
 import { createMeetings } from './meetings';
@@ -79,6 +81,8 @@ export function createData() {
     medicalRecords,
     meetings: createMeetings(patients),
     prescriptionTemplates: createPrescriptionTemplates(drugs),
+    articles: createArticles(),
+    marketing: new Marketing(),
     managementPlans: createManagementPlans(drugs, diagnoses),
     diagnoses,
     phrases: createPhrases(),

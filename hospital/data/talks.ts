@@ -1,3 +1,4 @@
+import { saltArticle } from './articles';
 import type { RoomMessage } from './rooms';
 
 export type Posted = Partial<RoomMessage> & { messageType: number };
@@ -27,7 +28,7 @@ const wholeConsultation: Posted[] = [
   { messageType: 701, from: doctor, type: 3, callType: 1 },
   { messageType: 701, from: doctor, type: 5, callType: 2, durationSeconds: 3725 },
   { messageType: 601, productId: 301, productName: '心功能三项（居家采样检测套餐）', price: 128, img: photo('test') },
-  { messageType: 801, eduId: 12, imgUrl: photo('food'), title: '水肿患者的低盐饮食：每天 5 克盐怎么控制，外出就餐时又该注意什么' },
+  { messageType: 801, ...saltArticle },
   { messageType: 70, rpId: 8001 },
   { messageType: 230, rpId: 8002 },
   { messageType: 75, rpId: 8003 },

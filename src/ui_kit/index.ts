@@ -9,6 +9,7 @@ export { TitleWidget } from './bars/TitleWidget';
 export { CommonButton } from './buttons/CommonButton';
 export { WidgetButton } from './buttons/WidgetButton';
 export { CheckBoxCommonManyWidget, CheckBoxCommonWidget, CheckBoxWithValue, CommonRadio, CommonTags } from './choices/checkBoxes';
+export { cutTag } from './choices/cutTag';
 export { Switch } from './choices/Switch';
 export { BottomSheet } from './dialogs/BottomSheet';
 export { CommonDialog } from './dialogs/CommonDialog';

@@ -1,5 +1,6 @@
 import { useId, useState } from 'react';
 import { pictureOf } from '../images/pictureOf';
+import { cutTag } from './cutTag';
 import './checkBoxes.css';
 
 const background = (name: string) => ({ backgroundImage: `url(${pictureOf(name)})` });
@@ -84,15 +85,12 @@ export function CommonRadio({ value, groupValue, label, onChanged }: CommonRadio
   );
 }
 
-const longestTag = 10;
-
 export function CommonTags({ tags }: { tags: string[] }) {
   return (
     <div className="common-tags">
-      {tags.map((tag, index) => {
-        const characters = [...tag];
-        return <span key={index}>{characters.length < longestTag ? tag : `${characters.slice(0, longestTag).join('')}...`}</span>;
-      })}
+      {tags.map((tag, index) => (
+        <span key={index}>{cutTag(tag)}</span>
+      ))}
     </div>
   );
 }

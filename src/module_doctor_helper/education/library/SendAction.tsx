@@ -1,0 +1,19 @@
+import { articleApi } from '@/api_repository';
+import { PatientIDsModel, type PatientEntity } from '@/api_repository/models';
+import { ask } from '@/core/ask';
+import { nav } from '@/core/navigation';
+import { ArticleAction } from './ArticleCard';
+
+/** Lets the doctor choose patients, who get the article. The choice stays open until it was sent. */
+function sendToPatients(articleId: number): void {
+  const picker = nav.openNamed('/patientListWithMultiSelectPage', {
+    afterSelectEntity: async (patients: PatientEntity[]) => {
+      const chosen = patients.map(({ patientId = 0, patientAccountId = 0 }) => new PatientIDsModel({ patientId, patientAccountId }));
+      if (await ask(() => articleApi.sendEduMsg(articleId, chosen), { loading: true })) picker.close();
+    },
+  });
+}
+
+export const SendAction = ({ articleId }: { articleId: number }) => (
+  <ArticleAction picture="share" text="发送给患者" onTap={() => sendToPatients(articleId)} />
+);

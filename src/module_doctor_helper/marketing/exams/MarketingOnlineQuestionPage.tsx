@@ -1,0 +1,36 @@
+import { PrescriptionManagerRepository } from '@/api_repository';
+import type { MarkingOnlineQuestionListBodyItemModel } from '@/api_repository/models';
+import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/paged_lists/useRecordList';
+import { RecordList } from '@/core/list';
+import { TimeUtil } from '@/core/utils/TimeUtil';
+import { openTask } from '../openTask';
+import { ExamCard } from './ExamCard';
+
+/** Quizzes. */
+export function MarketingOnlineQuestionPage() {
+  const quizzes = useRecordList(() => new RecordList((page) => new PrescriptionManagerRepository().onlineQuestionList(page)));
+  const open = async ({ examPageName, redirectSaasUrl }: MarkingOnlineQuestionListBodyItemModel) => {
+    await openTask(examPageName, redirectSaasUrl);
+    void quizzes.refresh();
+  };
+  return (
+    <PagedListView list={quizzes} className="marketing-cards">
+      {(quiz) => (
+        <ExamCard
+          key={quiz.id}
+          name={quiz.examPageName}
+          status={quiz.status}
+          grey="#999999"
+          time={
+            <time style={{ color: '#666666' }}>
+              {[quiz.startTime, quiz.endTime].map((time = 0) => TimeUtil.getNowTimeFormat10(time)).join(' ~ ')}
+            </time>
+          }
+          picture={quiz.imgUrl}
+          onTap={() => void open(quiz)}
+        />
+      )}
+    </PagedListView>
+  );
+}

@@ -1,0 +1,34 @@
+import { TimeUtil } from '@/core/utils/TimeUtil';
+import { SafeHtml } from '@/ui_kit/html/SafeHtml';
+import { StatusText, type StatusTexts } from '../StatusText';
+
+const statuses: StatusTexts = {
+  PROCESSING: ['进行中', '#FF8200'],
+  PAUSED: ['暂停', '#FF4D4F'],
+  NOT_START: ['未开始', '#1890FF'],
+  FINISHED: ['已结束', '#1AB370'],
+};
+
+interface Props {
+  title?: string;
+  counts?: string;
+  /** HTML. */
+  description?: string;
+  time?: number;
+  status?: string;
+  onTap: () => void;
+}
+
+export function QuestionnaireCard({ title, counts, description, time = 0, status = '', onTap }: Props) {
+  return (
+    <button type="button" className="marketing-card questionnaire-card" onClick={onTap}>
+      <strong>{title}</strong>
+      {counts && <small>{counts}</small>}
+      {description && <SafeHtml html={description} className="questionnaire-description" />}
+      <span className="marketing-foot">
+        <time>{TimeUtil.getNowTimeFormat2(time)}</time>
+        <StatusText texts={statuses} status={status} />
+      </span>
+    </button>
+  );
+}
