@@ -1,4 +1,5 @@
 import type { NoticeMessageListItemModel } from '@/api_repository/models';
+import '@/base_business/detail_pages/detail-pages.css';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { NvrAppBar } from '@/ui_kit';
 import { SafeHtml } from '@/ui_kit/html/SafeHtml';
@@ -7,12 +8,12 @@ import './announcements.css';
 export const NoticeMessageDetailPage = ({ announcement }: { announcement: NoticeMessageListItemModel }) => {
   const { title, publisher = '', publishTime = 0, content = '' } = announcement;
   return (
-    <div className="announcement-page">
+    <div className="detail-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '消息详情' })}
-      <main>
-        <article>
+      <main className="detail-cards">
+        <article className="detail-card">
           <h2>{title}</h2>
-          <p>
+          <p className="announcement-source">
             <span>作者：{publisher}</span>
             <span>发布时间：{TimeUtil.getNowTimeFormat3(publishTime)}</span>
           </p>
