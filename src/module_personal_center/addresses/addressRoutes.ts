@@ -1,3 +1,8 @@
-import type { RouteTable } from '@/core/navigation';
+import { lazyPage, type RouteTable } from '@/core/navigation';
 
-export const addressRoutes: RouteTable = {};
+export const addressRoutes: RouteTable = {
+  '/addressListPage': lazyPage(
+    async () => (await import('./PageAddressList')).PageAddressList,
+    (args) => args as { withSelect: boolean },
+  ),
+};

@@ -94,7 +94,7 @@ function AddressCard({ address, onChoose, onEdit }: AddressProps) {
         <div className="exchange-address">
           <p>
             <strong>{address.userName}</strong>
-            {address.userPhone}
+            <span>{address.userPhone}</span>
             <button type="button" onClick={() => onEdit(address)}>
               编辑
             </button>

@@ -2,15 +2,13 @@ import { makeObservable, observableRef, runInAction } from 'mobx';
 import { TaskManagerRepository } from '@/api_repository';
 import type { TaskScoreDetailBodyModel, TaskScoreTotalBodyModel } from '@/api_repository/models';
 import { RecordList } from '@/core/list';
-import { stringifyJson } from '@/core/records';
 
 /**
- * The score that the doctor earned and spent, with the totals, which come anew with each page. Its records have no ids,
- * and some are alike. Only after a new one has moved others onto the next page is a record known by what it says.
+ * The score that the doctor earned and spent, with the totals, which come anew with each page. The records have no ids,
+ * and some are alike: when new ones have moved others onto the next page, only a fresh start gets every one of them once.
  */
 export class TaskScoreDetailBloc extends RecordList<TaskScoreDetailBodyModel> {
   totalBodyModel: TaskScoreTotalBodyModel | undefined;
-  #hasGrown = false;
 
   constructor() {
     super(
@@ -18,11 +16,12 @@ export class TaskScoreDetailBloc extends RecordList<TaskScoreDetailBodyModel> {
         const repository = new TaskManagerRepository();
         const answer = await repository.getScoreListDetail(page);
         const { data } = await repository.getScoreListCount();
-        this.#hasGrown = page > 1 && stringifyJson(data) !== stringifyJson(this.totalBodyModel);
-        runInAction(() => (this.totalBodyModel = data ?? this.totalBodyModel));
+        const { scoreIncome, scoreExpend } = this.totalBodyModel ?? {};
+        if (data) runInAction(() => (this.totalBodyModel = data));
+        if (page > 1 && data && (data.scoreIncome !== scoreIncome || data.scoreExpend !== scoreExpend)) void this.refresh();
         return answer;
       },
-      (record) => (this.#hasGrown ? stringifyJson(record) : record),
+      (record) => record,
     );
     makeObservable(this, { totalBodyModel: observableRef });
   }

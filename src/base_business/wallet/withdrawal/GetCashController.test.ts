@@ -1,0 +1,36 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { walletApi } from '@/api_repository';
+import { overlay } from '@/core/overlay';
+import type { Hospital } from '../../../../hospital/Hospital';
+import { hospitalOfDoctor } from '../../../../test/hospitalOfDoctor';
+import { GetCashController } from './GetCashController';
+
+let hospital: Hospital;
+beforeAll(async () => {
+  hospital = await hospitalOfDoctor();
+});
+afterAll(() => hospital.close());
+
+test('money leaves a purse only with a card, an amount, the terms and the pay password', async () => {
+  const form = new GetCashController({
+    getBalance: () => walletApi.taskMyAmount(),
+    withdraw: (...withdrawal) => walletApi.taskWithdraw(...withdrawal),
+    getWithdrawals: () => walletApi.taskCashDrawsList(),
+  });
+  await form.getCashAmount();
+  const complaint = async () => ((await form.checkPayPwd()) ? '' : overlay.toast?.text);
+  expect(await complaint()).toBe('请选择银行卡');
+  form.setBank((await walletApi.bankCardList()).data!.data[0]!);
+  for (const amount of ['', '.', '0.00', '1.2.3']) {
+    form.cashMoneyController.setText(amount);
+    expect(await complaint()).toBe('请输入提现金额');
+  }
+  form.cashMoneyController.setText('100');
+  expect(await complaint()).toBe('请同意服务条款');
+  form.setAgreed(true);
+  expect(await complaint()).toBe('');
+
+  const { purse } = hospital.data.tasks.memberOf(1001);
+  expect([await form.getCash('000000'), overlay.toast?.text, purse.balance]).toEqual([false, '支付密码错误', 420.5]);
+  expect([await form.getCash('246810'), overlay.toast?.text, purse.balance]).toEqual([true, '提现成功', 320.5]);
+});

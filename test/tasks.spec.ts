@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+import { scoresOf } from '../hospital/areas/tasks';
+import type { Hospital } from '../hospital/Hospital';
+import { expect, openAs, settled, test } from './fixture';
+
+const pages = (page: Page) => page.locator('.route-page[data-leaving=false]');
+const top = (page: Page) => pages(page).last();
+const button = (page: Page, name: string | RegExp) => top(page).getByRole('button', { name });
+const goBack = (page: Page) => button(page, '返回').click();
+const inDialog = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true });
+const scoreIn = ({ data }: Hospital) => scoresOf(data.tasks.memberOf(1001)).score;
+const card = (page: Page, text: string) => top(page).locator('article').filter({ hasText: text });
+
+async function openTasks(page: Page, hospital: Hospital): Promise<void> {
+  await openAs(page, hospital);
+  await page.getByRole('button', { name: '查看更多' }).click();
+  await button(page, '任务管理').click();
+  await expect(top(page).getByText('工作任务')).toBeVisible();
+}
+
+/** Two taps of one finger. */
+async function tapTwice(page: Page, name: string): Promise<void> {
+  await settled(page);
+  const box = (await button(page, name).boundingBox())!;
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await page.touchscreen.tap(x, y);
+  await page.waitForTimeout(120);
+  await page.touchscreen.tap(x, y);
+}
+
+/** The hospital gets the next call of this path; its answer never arrives. */
+async function loseAnswer(page: Page, path: string): Promise<void> {
+  const lose = async (route: Parameters<Parameters<Page['route']>[1]>[0]) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route(`**/${path}`, lose, { times: 1 });
+}
+
+for (const line of ['good', 'losing the answer']) {
+  test(`a daily sign-in over a line that is ${line} counts once`, async ({ page, hospital }) => {
+    await openTasks(page, hospital);
+    const before = scoreIn(hospital);
+    if (line !== 'good') await loseAnswer(page, 'signin/signIn');
+    await tapTwice(page, '签到');
+    await expect(button(page, '已连续签到4天')).toBeDisabled();
+    await expect(top(page).getByText(String(before + 15), { exact: true })).toBeVisible();
+    expect(hospital.api.callsOf('signin/signIn')).toHaveLength(1);
+  });
+}
+
+test('outside its hours there is no sign-in, and it opens under the eyes of who waits', async ({ page, hospital }) => {
+  Object.assign(hospital.data.tasks.signIn, { startTime: [8, 0], endTime: [20, 0] });
+  const at = (hour: number, minute: number) => page.clock.setFixedTime(new Date().setHours(hour, minute, 30));
+  await at(7, 59);
+  await openTasks(page, hospital);
+  await expect(button(page, '本场签到未开始')).toBeDisabled();
+  await at(8, 0);
+  await expect(button(page, '签到')).toBeEnabled();
+  await at(20, 1);
+  await expect(button(page, '本场签到已结束')).toBeDisabled();
+});
+
+async function openExchange(page: Page, hospital: Hospital, good: string): Promise<void> {
+  await openTasks(page, hospital);
+  await button(page, '立即使用').click();
+  await card(page, good).getByRole('button', { name: '立即兑换' }).click();
+}
+
+async function chooseAddress(page: Page): Promise<void> {
+  await button(page, '添加收货地址').click();
+  await button(page, /文三路268号/).click();
+  await expect(top(page).getByText('文三路268号')).toBeVisible();
+}
+
+test('a good is exchanged once, sent and received, and what it cost is gone everywhere', async ({ page, hospital }) => {
+  const before = scoreIn(hospital);
+  await openTasks(page, hospital);
+  await button(page, '立即使用').click();
+  await card(page, '医用电子体温计').getByRole('button').first().click();
+  await button(page, '去支付').click();
+  await button(page, '去支付').click();
+  await inDialog(page, '确定').click();
+  await expect(page.getByText('请选择收货地址')).toBeVisible();
+  await chooseAddress(page);
+  await button(page, '增加').click();
+  await tapTwice(page, '去支付');
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await settled(page);
+  await inDialog(page, '确定').dblclick();
+
+  await expect(card(page, '医用电子体温计')).toContainText('库存：58');
+  expect(hospital.api.callsOf('shoppingMall/pay')).toEqual([{ deliveryId: 601, goodId: 302, goodNum: 2 }]);
+  await card(page, '全自动晴雨伞').getByRole('button', { name: '立即兑换' }).click();
+  await expect(top(page).getByText(`${before - 300}.0`)).toBeVisible();
+  await goBack(page);
+
+  await button(page, /我的订单/).click();
+  await expect(card(page, '医用电子体温计')).toContainText('300积分');
+  await page.getByRole('tab', { name: '已完成' }).click();
+  await expect(card(page, '保温咖啡杯')).toBeVisible();
+  hospital.data.tasks.packingMs = 0;
+  await page.getByRole('tab', { name: '已发货' }).click();
+  await card(page, '医用电子体温计').getByRole('button', { name: '确认收货' }).click();
+  await inDialog(page, '确定').click();
+  const shown = page.locator('[role=tabpanel]:not([inert]) article').filter({ hasText: '医用电子体温计' });
+  await expect(shown).toHaveCount(0);
+  await page.getByRole('tab', { name: '已完成' }).click();
+  await shown.getByRole('button', { name: '查看详情' }).click();
+  await expect(top(page).getByText('兑换数量：2')).toBeVisible();
+  await expect(top(page).getByText('浙江省杭州市西湖区')).toBeVisible();
+  await goBack(page);
+  await goBack(page);
+  await goBack(page);
+  await expect(top(page).getByText(String(before - 300), { exact: true })).toBeVisible();
+});
+
+test('an exchange whose answer is lost is not paid again; a refused one can be tried again', async ({ page, hospital }) => {
+  const before = scoreIn(hospital);
+  await openExchange(page, hospital, '全自动晴雨伞');
+  await chooseAddress(page);
+  hospital.api.answerNext('shoppingMall/pay', { code: 1, msg: '系统繁忙' });
+  const pay = async () => {
+    await button(page, '去支付').click();
+    await inDialog(page, '确定').click();
+  };
+  await pay();
+  await expect(page.getByText('系统繁忙')).toBeVisible();
+  await loseAnswer(page, 'shoppingMall/pay');
+  await pay();
+  await expect(card(page, '全自动晴雨伞')).toContainText('库存：34');
+  expect(scoreIn(hospital)).toBe(before - 180);
+});
