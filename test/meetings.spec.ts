@@ -116,3 +116,32 @@ test('an opinion outlives an expired sign-in', async ({ page, hospital }) => {
   await button(page, '提交').click();
   await expect.poll(() => meeting.proposal).toBe('建议住院观察');
 });
+
+test('the advice is only called saved when the gallery has it', async ({ page, hospital }) => {
+  const phone = await playPhone(page, 'ios');
+  await openMeeting(page, hospital, '王建国');
+  await button(page, '查看诊疗意见书').click();
+  await expect(page.locator('.document-picture')).toBeVisible();
+  const download = button(page, '下载诊疗意见书');
+  await download.click();
+  await expect(page.getByText('下载失败，请重试')).toBeVisible();
+  phone.answer('NativeChannels.invoke', () => ({ result: true }));
+  await download.click();
+  await expect(page.getByText('下载成功')).toBeVisible();
+});
+
+test('the week marks the days that have meetings and shows those of the chosen one', async ({ page, hospital }) => {
+  const { all } = hospital.data.meetings;
+  all.splice(1);
+  const saturday = new Date();
+  saturday.setDate(saturday.getDate() + 6 - saturday.getDay());
+  saturday.setHours(23, 30);
+  Object.assign(all[0]!, { startTime: saturday.getTime(), endTime: saturday.getTime() + 1_200_000 });
+  await page.clock.setFixedTime(saturday.getTime() - 6 * 86_400_000);
+  await start(page, hospital);
+  await push(page, '/pageConsultationSchedule', undefined);
+  await expect(page.getByText('暂无内容')).toBeVisible();
+  await expect(page.locator('.meeting-schedule-mark:visible')).toHaveCount(1);
+  await page.getByRole('button', { name: /^六/ }).click();
+  await expect(page.getByRole('article')).toHaveText(`23:30 - 23:50${all[0]!.title}`);
+});

@@ -8,14 +8,14 @@ import { overlay } from '@/core/overlay';
 /** A meeting as the server describes it to the signed-in doctor, and what he can do with it. Actions tell whether they were done. */
 export class DoctorMeetingDetailBloc {
   data: MeetingDoctorDetailBodyModel | undefined;
-  /** The last request brought nothing. */
-  hasFailed = false;
+  /** Why there is nothing to show. */
+  complaint = '';
   readonly #repository = new CommonManagerRepository();
   #lastRequest = 0;
   #shownRequest = 0;
 
   constructor(private readonly id: number) {
-    makeObservable(this, { data: observableRef, hasFailed: observable, show: action });
+    makeObservable(this, { data: observableRef, complaint: observable, show: action });
   }
 
   load = async (): Promise<boolean> => {
@@ -31,14 +31,16 @@ export class DoctorMeetingDetailBloc {
     // Answers may overtake each other; what was asked for last is the newest.
     if (request > this.#shownRequest) {
       this.#shownRequest = request;
-      this.show(outcome.kind === 'ok' ? outcome.answer.data : undefined);
+      this.show(outcome.kind === 'ok' ? outcome.answer.data : undefined, complaintOf(outcome));
     }
     return outcome;
   }
 
-  show(data: MeetingDoctorDetailBodyModel | undefined): void {
+  show(data: MeetingDoctorDetailBodyModel | undefined, complaint: string): void {
+    // Other buttons appear under the finger; one of them ends the meeting without a question.
+    if (data && data.status !== this.data?.status) overlay.settle();
     this.data = data ?? this.data;
-    this.hasFailed = !data;
+    this.complaint = complaint;
   }
 
   mainDoctorCancel = (reason: string) => this.act((host) => this.#repository.mainDoctorCancel(this.id, reason, host));

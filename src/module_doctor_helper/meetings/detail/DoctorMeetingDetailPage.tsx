@@ -2,7 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useResumable } from '@/base_business/drafts/useResumable';
 import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
 import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
+import { networkText } from '@/core/ask';
 import { useOwned } from '@/core/bloc';
 import { NvrAppBar, RefreshList, TextEditingController } from '@/ui_kit';
 import { DoctorMeetingDetailBloc } from './DoctorMeetingDetailBloc';
@@ -21,7 +23,7 @@ export const DoctorMeetingDetailPage = observer(function DoctorMeetingDetailPage
   const opinion = useResumable(`the opinion on meeting ${meetingId}`, () => new TextEditingController());
   useEffect(() => void bloc.load(), [bloc]);
 
-  const { data: meeting, hasFailed } = bloc;
+  const { data: meeting, complaint } = bloc;
   const isSponsor = !!meeting?.owned;
   const leave = useUnsavedChanges(() => {
     const sent = isSponsor ? meeting.proposal : meeting?.involvedDr?.proposal;
@@ -46,7 +48,7 @@ export const DoctorMeetingDetailPage = observer(function DoctorMeetingDetailPage
             <MeetingActions bloc={bloc} meeting={meeting} onEnter={() => void room.enter()} />
           </>
         )}
-        {!meeting && hasFailed && <PageCommonRetry onRetry={() => void bloc.load()} />}
+        {!meeting && complaint && (complaint === networkText ? <PageCommonRetry onRetry={() => void bloc.load()} /> : <PageCommonEmpty />)}
       </RefreshList>
     </div>
   );
