@@ -65,7 +65,7 @@ export function examinations(hospital: Hospital): void {
     const asked = store.orders
       .filter((order) => order.doctorAccountId === doctor.id && states.includes(order.state))
       .filter((order) => patientId === undefined || order.patientId === patientId)
-      .sort((a, b) => a.state - b.state || b.createTime - a.createTime);
+      .sort((a, b) => b.createTime - a.createTime);
     const page = cutPage(asked, values);
     const shown = page.data.map((order) => {
       const { id, state, createTime, orderNo, reportId, product } = order;

@@ -3,6 +3,7 @@ import { announcements } from './announcements';
 import { academicCentre } from './academic_centre';
 import { addresses } from './addresses';
 import { articles } from './articles';
+import { applyOrders } from './apply_orders';
 import { calls } from './calls';
 import { certification } from './certification';
 import { chat } from './chat';
@@ -52,6 +53,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   academicCentre,
   addresses,
   articles,
+  applyOrders,
   calls,
   certification,
   chat,

@@ -2,6 +2,7 @@ import { createAnnouncements } from './announcements';
 import { createAcademicCentre } from './academicCentre';
 import { createAddresses } from './addresses';
 import { createArticles } from './articles';
+import { createApplyOrders } from './applyOrders';
 import { createCalls } from './calls';
 import { Colleagues } from './colleagues';
 import { createContracts } from './contracts';
@@ -78,6 +79,7 @@ export function createData() {
     reminders: createReminders(patients),
     drugs,
     prescriptions,
+    applyOrders: createApplyOrders(patients, drugs, prescriptions),
     medicalRecords,
     meetings: createMeetings(patients),
     prescriptionTemplates: createPrescriptionTemplates(drugs),

@@ -3,9 +3,9 @@ import { WidgetDialog } from '@/ui_kit/dialogs/WidgetDialog';
 
 /**
  * Asks before the doctor leaves a page whose changes are kept nowhere. The back key comes here by itself; the page's own
- * arrow gets what this returns.
+ * arrow gets what this returns. `onDiscard` is for changes that are kept on the phone as long as the page is open.
  */
-export function useUnsavedChanges(hasChanges: () => boolean): () => void {
+export function useUnsavedChanges(hasChanges: () => boolean, onDiscard?: () => void): () => void {
   const route = useRoute();
   const holds = () => {
     if (nav.isBlocked() || !hasChanges()) return false;
@@ -13,6 +13,7 @@ export function useUnsavedChanges(hasChanges: () => boolean): () => void {
       (dialog) => dialog.close(),
       (dialog) => {
         dialog.close();
+        onDiscard?.();
         route.close();
       },
       '修改尚未保存，确定放弃？',

@@ -6,7 +6,7 @@ type Line = MedicineSearchItemModel;
 export const decoctedAsOrdered = 1;
 
 /** Of herbs both names are the same. */
-export const drugName = ({ drugName = '', genericName }: Line, [open, close] = '()'): string =>
+export const drugName = ({ drugName = '', genericName }: Pick<Line, 'drugName' | 'genericName'>, [open, close] = '()'): string =>
   genericName && genericName !== drugName ? `${drugName}${open}${genericName}${close}` : drugName;
 
 /** A herb as prescribed: 30g （先煎）. */

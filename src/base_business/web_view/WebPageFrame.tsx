@@ -7,18 +7,20 @@ interface Props {
   title: string;
   /** Runs for the arrow in the title bar and for the back key; nothing else closes the page. */
   onBack: () => void;
+  /** What the arrow does where it leaves the page whatever the back key would do. */
+  onArrow?: () => void;
   children: ReactNode;
 }
 
 /** What stands around a web page. */
-export function WebPageFrame({ title, onBack, children }: Props) {
+export function WebPageFrame({ title, onBack, onArrow = onBack, children }: Props) {
   useBackHandler(() => {
     onBack();
     return true;
   });
   return (
     <div className="web-page">
-      <TitleWidget title={title} onBackClickCallback={onBack} />
+      <TitleWidget title={title} onBackClickCallback={onArrow} />
       <main className="web-page-body">{children}</main>
     </div>
   );

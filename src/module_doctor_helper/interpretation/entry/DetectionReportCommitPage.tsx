@@ -8,7 +8,7 @@ import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, KeyboardConfig, NvrAppBar, ToastUtil, WidgetImage } from '@/ui_kit';
 import { RichTextField } from '@/ui_kit/editor/RichTextField';
-import { LabelledRows } from '../LabelledRows';
+import { LabelledRows } from '@/base_business/detail_pages/LabelledRows';
 import { DetectionReportCommitBloc } from './DetectionReportCommitBloc';
 import './entry.css';
 

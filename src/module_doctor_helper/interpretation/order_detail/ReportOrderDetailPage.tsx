@@ -3,12 +3,15 @@ import type { DetectionReportOrderDetailBodyModel } from '@/api_repository/model
 import { readAddresses, readAttachments } from '@/base_business/attachments/attachment';
 import { AttachmentList } from '@/base_business/attachments/AttachmentList';
 import { DetailPage } from '@/base_business/detail_pages/DetailPage';
+import { DoctorCard } from '@/base_business/detail_pages/DoctorCard';
+import { LabelledRows } from '@/base_business/detail_pages/LabelledRows';
+import { PaymentCard } from '@/base_business/detail_pages/PaymentCard';
+import { serviceStatus } from '@/base_business/detail_pages/serviceStatus';
+import { StatusCard } from '@/base_business/detail_pages/StatusCard';
 import { sexText } from '@/base_business/patients/sexText';
 import { nav } from '@/core/navigation';
-import { S } from '@/core/screen';
 import { TimeUtil } from '@/core/utils/TimeUtil';
-import { PictureGrid, WidgetImage } from '@/ui_kit';
-import { LabelledRows } from '../LabelledRows';
+import { PictureGrid } from '@/ui_kit';
 import './order-detail.css';
 
 interface Props {
@@ -25,47 +28,21 @@ export function ReportOrderDetailPage({ orderId }: Props) {
     <DetailPage title="订单详情" id={orderId} load={(id) => new CommonManagerRepository().reportOrderDetail(id)}>
       {(order) => (
         <>
-          <StatusCard order={order} />
-          <DoctorCard order={order} />
+          <StatusCard {...serviceStatus(order.state ?? 2)} time={TimeUtil.getNowTimeFormat1IgnoreSS(order.updateTime ?? 0)} />
+          <DoctorCard doctorPic={order.doctorPic} doctorName={order.doctorName} hospitalName={order.hospitalName} />
           <RequestCard order={order} />
-          <PaymentCard order={order} />
+          <PaymentCard
+            rows={[
+              ['订单ID', order.orderNo],
+              ['下单时间', TimeUtil.getNowTimeFormat1IgnoreSS(order.createTime ?? 0)],
+            ]}
+            amount={amountText(order.orderAmount)}
+          />
         </>
       )}
     </DetailPage>
   );
 }
-
-const doing = { icon: 'images/common_status_doing.png', color: '#FF8200' };
-const statuses: Record<number, { icon: string; color: string; title: string; hint: string }> = {
-  2: { ...doing, title: '新建', hint: '等待医生接诊...' },
-  3: { ...doing, title: '服务中', hint: '等待上传检测报告...' },
-  4: { icon: 'images/page_medicine_suggest_result_pass_icon.png', color: '#1AB370', title: '已完成', hint: '服务已完成......' },
-};
-const otherStatus = { ...doing, title: '服务中', hint: '服务已完成......' };
-
-function StatusCard({ order: { state = 2, updateTime = 0 } }: PartProps) {
-  const { icon, color, title, hint } = statuses[state] ?? otherStatus;
-  return (
-    <section className="detail-card interpretation-status">
-      <h2 style={{ color }}>
-        {WidgetImage.asset(icon)}
-        {title}
-      </h2>
-      <p>{hint}</p>
-      <time>{TimeUtil.getNowTimeFormat1IgnoreSS(updateTime)}</time>
-    </section>
-  );
-}
-
-const DoctorCard = ({ order: { doctorPic = '', doctorName, hospitalName } }: PartProps) => (
-  <section className="detail-card interpretation-doctor">
-    {WidgetImage.getImageRect('50%', S(48), doctorPic, S(48), { errorPic: 'images/common_default_avatar.png' })}
-    <div>
-      <strong>{doctorName}</strong>
-      <p>{hospitalName}</p>
-    </div>
-  </section>
-);
 
 function RequestCard({ order }: PartProps) {
   const { patientName = '', patientSex, patientAge = '', reportId, diseaseDesc, imageUrls, attachedFiles } = order;
@@ -103,20 +80,4 @@ function RequestCard({ order }: PartProps) {
 }
 
 /** 12, but 12.50. */
-const amountText = (amount: number) => (Number.isInteger(amount) ? String(amount) : amount.toFixed(2));
-
-const PaymentCard = ({ order: { orderNo, createTime = 0, orderAmount = 0 } }: PartProps) => (
-  <section className="detail-card interpretation-payment">
-    <h2>订单明细</h2>
-    <LabelledRows
-      rows={[
-        ['订单ID', orderNo],
-        ['下单时间', TimeUtil.getNowTimeFormat1IgnoreSS(createTime)],
-      ]}
-    />
-    <p>
-      订单金额
-      <strong>¥{amountText(orderAmount)}</strong>
-    </p>
-  </section>
-);
+const amountText = (amount = 0) => (Number.isInteger(amount) ? String(amount) : amount.toFixed(2));

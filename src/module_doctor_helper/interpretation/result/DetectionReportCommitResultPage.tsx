@@ -4,7 +4,7 @@ import { AttachmentList } from '@/base_business/attachments/AttachmentList';
 import { DetailPage } from '@/base_business/detail_pages/DetailPage';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { SafeHtml } from '@/ui_kit/html/SafeHtml';
-import { LabelledRows } from '../LabelledRows';
+import { LabelledRows } from '@/base_business/detail_pages/LabelledRows';
 import './result.css';
 
 export interface ResultArguments {

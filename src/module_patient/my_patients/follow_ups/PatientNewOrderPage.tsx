@@ -5,10 +5,10 @@ import { AcceptButton, OrderCard, type OrderStatus } from '@/base_business/order
 import { acceptOrder } from '@/base_business/orders/acceptOrder';
 import { PagedListView } from '@/base_business/paged_lists/PagedListView';
 import { useOwned } from '@/core/bloc';
+import { WholeList } from '@/core/list';
 import { nav, useRoute } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { NvrAppBar } from '@/ui_kit';
-import { FirstPage } from '../FirstPage';
 import './PatientNewOrderPage.css';
 
 const booked: OrderStatus = ['预约成功', '#1AB370'];
@@ -19,7 +19,7 @@ const acceptable = 2;
 /** The patients who wait for a follow-up, whom the doctor sees once their time has come. */
 export function PatientNewOrderPage() {
   const page = useRoute();
-  const orders = useOwned(() => new FirstPage<OrderItemEntity>(() => patientApi.queryPendingFollowUpPatients(), ({ id }) => id));
+  const orders = useOwned(() => new WholeList<OrderItemEntity>(() => patientApi.queryPendingFollowUpPatients(), ({ id }) => id));
   useEffect(() => void orders.refresh(), [orders]);
 
   const accept = async (order: OrderItemEntity) => {

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { patientApi } from '@/api_repository';
 import { PagedListView } from '@/base_business/paged_lists/PagedListView';
 import { useOwned } from '@/core/bloc';
+import { WholeList } from '@/core/list';
 import { nav } from '@/core/navigation';
 import { NvrAppBar } from '@/ui_kit';
-import { FirstPage } from '../FirstPage';
 import { openPatient } from '../openPatient';
 import { PatientRow } from '../PatientRow';
 import { keyOfPatient } from '../SectionedPatients';
@@ -31,7 +31,7 @@ function queryPatients(keyWord: string | undefined, doctorAccountId: number) {
 
 /** The patients that a search finds, or those who are new. */
 export function PatientQueryPage({ keyWord, doctorAccountId = 0 }: Props) {
-  const found = useOwned(() => new FirstPage(() => queryPatients(keyWord, doctorAccountId), keyOfPatient));
+  const found = useOwned(() => new WholeList(() => queryPatients(keyWord, doctorAccountId), keyOfPatient));
   useEffect(() => void found.refresh(), [found]);
   return (
     <div className="patient-query">

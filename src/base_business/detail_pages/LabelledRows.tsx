@@ -1,8 +1,10 @@
 import { WidgetImage } from '@/ui_kit';
 import './labelled-rows.css';
 
+export type LabelledRow = [label: string, value: string | undefined];
+
 interface Props {
-  rows: [label: string, value: string | undefined][];
+  rows: LabelledRow[];
   /** With the mark of what has to be there. */
   isMarked?: boolean;
 }

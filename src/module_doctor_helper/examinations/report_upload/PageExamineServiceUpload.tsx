@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react-lite';
+import { addAttachment } from '@/base_business/attachments/addAttachment';
+import { AttachmentList } from '@/base_business/attachments/AttachmentList';
+import { CalendarTool } from '@/base_business/date_pickers/CalendarTool';
+import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { UploadedPictures } from '@/base_business/image_upload/UploadedPictures';
+import { useOwned } from '@/core/bloc';
+import { useRoute } from '@/core/navigation';
+import { TimeUtil } from '@/core/utils/TimeUtil';
+import { CommonButton, CommonListItem, CommonRadio, NvrAppBar, ToastUtil, WidgetImage } from '@/ui_kit';
+import '../examinations.css';
+import { asFiles, ExamineServiceUploadController, onPaper } from './ExamineServiceUploadController';
+import './report-upload.css';
+
+/** Brings the report of an examination to its patient, as pictures of the paper or as files. */
+export const PageExamineServiceUpload = observer(function PageExamineServiceUpload({ orderId }: { orderId: number }) {
+  const page = useRoute();
+  const report = useOwned(() => new ExamineServiceUploadController(orderId));
+  const leave = useUnsavedChanges(() => !report.isEmpty, () => report.discard());
+  const save = async () => {
+    if (report.complaint) ToastUtil.nativeShow(report.complaint);
+    else if (await report.save()) page.close();
+  };
+  return (
+    <div className="examination-page">
+      {NvrAppBar.titleAppbar('上传检测报告', { leftCallback: leave })}
+      <main className="report-form">
+        <Facts report={report} />
+        <Content report={report} />
+      </main>
+      {CommonButton.bottomButton(() => void save(), { title: '保存' })}
+    </div>
+  );
+});
+
+interface PartProps {
+  report: ExamineServiceUploadController;
+}
+
+const Facts = observer(function Facts({ report }: PartProps) {
+  const { title, organisation, detectionTime } = report;
+  const chooseDay = () =>
+    CalendarTool.showDateDialog(
+      () => undefined,
+      (day) => report.change({ detectionTime: TimeUtil.dayWithZeroMillis(day.getTime()) }),
+      { defaultSelectDay: new Date(detectionTime), ignoreSelectBeforeToday: false },
+    );
+  return (
+    <section className="report-form-card report-form-rows">
+      {CommonListItem.listItem(title, '例如血常规检查', '报告名称')}
+      {CommonListItem.listItemWithSelect(detectionTime ? TimeUtil.getNowTimeFormatAll(detectionTime) : '请选择', '检测时间', { onTap: chooseDay })}
+      {CommonListItem.listItem(organisation, '请输入检测机构名称', '检测机构')}
+    </section>
+  );
+});
+
+const Content = observer(function Content({ report }: PartProps) {
+  const { type, pictures, files } = report;
+  const choice = (value: number, label: string) => (
+    <CommonRadio value={value} groupValue={type} label={label} onChanged={() => report.change({ type: value })} />
+  );
+  const attach = async () => {
+    const file = await addAttachment(files.length);
+    if (file) report.change({ files: [...report.files, file] });
+  };
+  return (
+    <section className="report-form-card report-form-content">
+      <h2>
+        {WidgetImage.asset('images/page_certify_require_warning.png')}
+        上传报告类型
+      </h2>
+      <small>{type === onPaper ? '（最多上传9张）' : '（支持doc、docx、pdf文件，30M以内，最多上传5个)'}</small>
+      <div className="report-form-types" role="radiogroup" aria-label="上传报告类型">
+        {choice(onPaper, '纸质报告')}
+        {choice(asFiles, '附件')}
+      </div>
+      {type === onPaper ?
+        <UploadedPictures
+          pictures={[...pictures]}
+          most={9}
+          label="报告"
+          onAdd={(address) => report.change({ pictures: [...report.pictures, address] })}
+          onDelete={(address) => report.change({ pictures: report.pictures.filter((other) => other !== address) })}
+        />
+      : <>
+          {CommonButton.borderButton(() => void attach(), '点击上传', { height: 32, fontSize: 12 })}
+          <AttachmentList files={files} onDelete={(index) => report.change({ files: files.filter((_, position) => position !== index) })} />
+        </>
+      }
+    </section>
+  );
+});
