@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useState, type ReactNode } from 'react';
 import { ask, networkText, type Answer } from '@/core/ask';
 import { overlay } from '@/core/overlay';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
@@ -21,14 +21,14 @@ interface Props<T> {
 
 /** One record, to be read. Nothing is shown in its place: a page that could not be loaded offers to try again. */
 export function DetailPage<T>({ title, id, load, canBeEmpty = false, loading, children }: Props<T>) {
-  const latestLoad = useRef(load);
+  const [loadOne] = useState(() => load);
   const [answer, setAnswer] = useState<{ data?: T | null }>();
   const reload = useCallback(() => {
     if (!id) return;
-    const asked = dataOf(() => latestLoad.current(id), canBeEmpty, loading);
+    const asked = dataOf(() => loadOne(id), canBeEmpty, loading);
     // What is on the screen stays when it can't be loaded again.
     void asked.then((data) => setAnswer((former) => ({ data: data === undefined ? former?.data : data })));
-  }, [id, canBeEmpty, loading]);
+  }, [id, loadOne, canBeEmpty, loading]);
   useEffect(reload, [reload]);
   return (
     <div className="detail-page">
