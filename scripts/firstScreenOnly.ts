@@ -15,7 +15,7 @@ const belongs = [
   'src/module_user/UserRouteConfig.tsx',
   'src/module_user/sign_in/',
   'src/base_business/contracts/',
-  'src/base_business/doctor_profile/isWaitingConsultant.ts',
+  ...['explainReview', 'isWaitingConsultant'].map((file) => `src/base_business/doctor_profile/${file}.ts`),
   'src/base_business/tenant_check/',
   ...['operation', 'account', 'user_manager'].map((file) => `src/api_repository/${file}.ts`),
   ...['account', 'envelopes', 'profile', 'sign_in', 'storage'].map((file) => `src/api_repository/models/${file}.ts`),

@@ -125,7 +125,7 @@ test('a sign-out closes the line, and the next doctor gets his own', async ({ pa
   next.approvalStatus = 2;
   await comeIn(page, hospital);
   hospital.api.answerNext('patient/patientCount', { code: 1009, msg: '登录失效' });
-  await page.getByText('个人中心').click();
+  await page.getByRole('button', { name: '个人中心' }).click();
   await expect.poll(() => hospital.data.calls.online).toEqual([]);
   await page.getByRole('button', { name: '密码登录' }).click();
   await page.clock.runFor(500);

@@ -3,6 +3,7 @@ import { expect, openAs, pullDown, test } from './fixture';
 
 const tab = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name });
 const notice = (page: Page) => page.getByRole('button', { name: '患者报道' });
+const studio = (page: Page) => page.locator('.home');
 const homeLoads = '/getDoctorHomeInfo';
 
 test('an approved doctor finds his services, menus, notices and patients', async ({ page, hospital }) => {
@@ -30,7 +31,7 @@ for (const { state, mobile, texts } of [
 ]) {
   test(`a ${state} doctor sees how his certification stands, and his studio stays closed`, async ({ page, hospital }) => {
     await openAs(page, hospital, mobile);
-    for (const text of texts) await expect(page.getByText(text)).toBeVisible();
+    for (const text of texts) await expect(studio(page).getByText(text)).toBeVisible();
     await expect(page.getByText('绑定患者')).toHaveCount(0);
     for (const name of ['在线问诊', '患者随访', '患者报道', '处方服务']) await page.getByRole('button', { name }).click();
     await expect(tab(page, '工作室')).toHaveAttribute('aria-current', 'page');
@@ -53,7 +54,7 @@ test('news arrives by itself, and a failing reload keeps what is on the screen',
   hospital.api.answerNext(homeLoads, { code: 500, msg: '系统繁忙' });
   await page.clock.runFor(30_000);
   await expect(page.getByText('系统繁忙')).toBeVisible();
-  await expect(page.getByText('林若溪')).toBeVisible();
+  await expect(studio(page).getByText('林若溪')).toBeVisible();
   await expect(page.getByText('收起更多')).toBeVisible();
 });
 
@@ -90,7 +91,7 @@ test('a first load that fails leaves a page that can be tried again or pulled do
   await page.getByRole('button', { name: '请重试' }).click();
   await answer;
   await pullDown(page);
-  await expect(page.getByText('林若溪')).toBeVisible();
+  await expect(studio(page).getByText('林若溪')).toBeVisible();
   await expect.poll(() => hospital.api.callsOf('version').length).toBe(1);
 });
 
@@ -134,7 +135,7 @@ test('the start-up dialogs come one after the other', async ({ page, hospital })
   data.newestVersion = null;
   data.profiles.get(1001)!.qualificationUrls = 'paper.jpg';
   await page.reload();
-  await expect(page.getByText('林若溪')).toBeVisible();
+  await expect(studio(page).getByText('林若溪')).toBeVisible();
   await expect.poll(() => hospital.api.callsOf('contract/400002').length).toBeGreaterThan(2);
   await page.waitForTimeout(500);
   await expect(dialogs).toHaveCount(0);

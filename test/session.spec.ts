@@ -26,7 +26,7 @@ test('an unsigned employment agreement is asked for once the server demands it',
   await expect.poll(() => hospital.api.callsOf('patient/patientCount').length).toBe(1);
   hospital.data.doctors[0]!.agreementStatus = 1;
   hospital.api.answerNext('patient/patientCount', { code: 2017 });
-  await page.getByText('个人中心').click();
+  await page.getByRole('button', { name: '个人中心' }).click();
   await expect.poll(() => hospital.api.callsOf('user/isAgreementStatus').length).toBe(1);
   await expect(page.getByText('互联网医院聘用协议')).toBeVisible();
 });
@@ -36,7 +36,7 @@ test('a known doctor without a network gets in and is not signed out', async ({ 
   await expect(page.getByText('工作室')).toBeVisible();
   await context.setOffline(true);
   await page.getByRole('button', { name: '我的患者' }).click();
-  await page.getByText('个人中心').click();
+  await page.getByRole('button', { name: '个人中心' }).click();
   await expect(page.getByText(expiredText)).toHaveCount(0);
   expect(await page.evaluate(storedDoctor)).toContain('林若溪');
 });

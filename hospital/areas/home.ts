@@ -1,13 +1,13 @@
 import express from 'express';
 import {
-  Bell, BookOpen, CalendarCheck, ChartNoAxesColumn, ClipboardList, ClipboardPlus, FileChartColumn, HandHeart,
-  Hospital as Building, Megaphone, Microscope, Pill, ReceiptText, Settings, UserRoundCheck, UsersRound, Video,
+  Bell, BookOpen, CalendarCheck, ChartNoAxesColumn, CircleQuestionMark, ClipboardList, ClipboardPlus, CreditCard, FileChartColumn,
+  HandHeart, Hospital as Building, IdCard, MapPin, Megaphone, Microscope, Pill, QrCode, ReceiptText, Settings, ShieldCheck,
+  UserRoundCheck, UsersRound, Video,
 } from 'lucide-static';
 import { fileURLToPath } from 'node:url';
 import { palette, tile } from '../../src/ui_kit/images/draw';
-import type { Doctor } from '../data';
 import { interpretation, isNew, medicationRequest, type Order } from '../data/orders';
-import { menuPictures, newDesk, type Desk, type Menu } from '../data/home';
+import { menuPictures, type Menu } from '../data/home';
 import { isOpenFor } from '../data/meetings';
 import { rejected } from '../data/prescriptions';
 import { Refusal } from '../DoctorApi';
@@ -31,6 +31,15 @@ const pictures: Record<string, [glyph: string, color: string]> = {
   YXGL: [Megaphone, red],
   RWGL: [ClipboardList, blue],
   FWSZ: [Settings, cyan],
+  GRZY: [IdCard, green],
+  EWMMP: [QrCode, blue],
+  FWJL: [ClipboardList, orange],
+  FWSZ1: [Settings, cyan],
+  YHKGL: [CreditCard, blue],
+  DZGL: [MapPin, green],
+  GYJL: [Pill, orange],
+  WDYZX: [ShieldCheck, violet],
+  BZZX: [CircleQuestionMark, cyan],
   WDHZ: [UsersRound, green],
   HZBD: [Bell, orange],
   CFFW: [Pill, blue],
@@ -49,12 +58,6 @@ export function home(hospital: Hospital): void {
     response.type('svg').send(tile(glyph, color)());
   });
 
-  const deskOf = ({ id }: Doctor): Desk => {
-    const desk = data.desks.get(id) ?? newDesk();
-    data.desks.set(id, desk);
-    return desk;
-  };
-
   const withAddresses = (menus: Menu[]): Menu[] =>
     menus.map(({ expandIcon, list, ...menu }) => ({
       ...menu,
@@ -63,12 +66,17 @@ export function home(hospital: Hospital): void {
     }));
 
   api.get('getDoctorHomeInfo', {}, ({ doctor }) => {
-    const { redCount, onlineState, ...desk } = deskOf(doctor);
+    const { redCount, onlineState, ...desk } = data.desks.of(doctor.id);
     const isWaiting = (order: Order) => order.doctorAccountId === doctor.id && isNew(order);
     const waiting = data.orders.filter(isWaiting);
-    const services = desk.services.map((service) => ({
-      ...service,
-      count: waiting.filter(({ orderType }) => orderType === service.businessType).length,
+    // Interpretations have an entry of their own among the menus.
+    const withOrders = desk.services.filter(({ businessType }) => businessType !== interpretation);
+    const services = withOrders.map(({ businessType, title, state, adviceOpen }) => ({
+      businessType,
+      title,
+      state,
+      adviceOpen,
+      count: waiting.filter(({ orderType }) => orderType === businessType).length,
     }));
     const patients = data.patients.of(doctor.id);
     const reports = patients.filter((patient) => patient.isNew).length;
@@ -114,7 +122,7 @@ export function home(hospital: Hospital): void {
 
   api.post('user/onlineState', { keys: ['onlineState'] }, ({ doctor, values }) => {
     if (values.onlineState !== 'ONLINE' && values.onlineState !== 'OFFLINE') throw new Refusal(400, '在线状态有误');
-    deskOf(doctor).onlineState = values.onlineState;
+    data.desks.of(doctor.id).onlineState = values.onlineState;
   });
 
   api.get('version', { isPublic: true }, () => data.newestVersion);

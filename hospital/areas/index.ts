@@ -4,6 +4,7 @@ import { academicCentre } from './academic_centre';
 import { addresses } from './addresses';
 import { articles } from './articles';
 import { applyOrders } from './apply_orders';
+import { businessCards } from './business_cards';
 import { calls } from './calls';
 import { certification } from './certification';
 import { chat } from './chat';
@@ -32,6 +33,7 @@ import { orders } from './orders';
 import { patientGroups } from './patient_groups';
 import { patientRecords } from './patient_records';
 import { patients } from './patients';
+import { phones } from './phones';
 import { prescriptionPages } from './prescription_pages';
 import { prescriptionPapers } from './prescription_papers';
 import { prescriptionTemplates } from './prescription_templates';
@@ -40,11 +42,13 @@ import { reading } from './reading';
 import { reports } from './reports';
 import { reminders } from './reminders';
 import { scoreMall } from './score_mall';
+import { services } from './services';
 import { signIn } from './sign_in';
 import { signing } from './signing';
 import { storage } from './storage';
 import { teams } from './teams';
 import { tasks } from './tasks';
+import { tenants } from './tenants';
 import { wallet } from './wallet';
 
 /** Each area opens its operations, sockets and pages. */
@@ -54,6 +58,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   addresses,
   articles,
   applyOrders,
+  businessCards,
   calls,
   certification,
   chat,
@@ -82,6 +87,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   patientGroups,
   patientRecords,
   patients,
+  phones,
   prescriptionPages,
   prescriptionPapers,
   prescriptionTemplates,
@@ -90,10 +96,12 @@ export const areas: ((hospital: Hospital) => void)[] = [
   reports,
   reminders,
   scoreMall,
+  services,
   signIn,
   signing,
   storage,
   teams,
   tasks,
+  tenants,
   wallet,
 ];

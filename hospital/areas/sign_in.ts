@@ -77,6 +77,7 @@ export function signIn(hospital: Hospital): void {
   api.post('user/submitLogin', { keys: ['accountId'] }, ({ values, doctor }) => {
     const account = accountsOf(doctor.mobile).find((one) => one.id === values.accountId);
     if (!account) throw new Refusal(1007, '账号不存在');
+    account.token ||= randomUUID();
     return record(account);
   });
 

@@ -9,7 +9,7 @@ import { createContracts } from './contracts';
 import { createDiagnoses } from './diagnoses';
 import { createDoctors } from './doctors';
 import { createDrugs } from './drugs';
-import { createDesks, createMenus, type AppVersion } from './home';
+import { createMenus, Desks, type AppVersion } from './home';
 import { Examinations } from './examinations';
 import { createFilledForms } from './forms';
 import { createHelpTopics } from './helpTopics';
@@ -25,6 +25,7 @@ import { createOrders } from './orders';
 import { createManagementPlans } from './managementPlans';
 import { Patients } from './patients';
 import { createPatientGroups, type GroupMessage } from './patientGroups';
+import { createPhones } from './phones';
 import { createPhrases } from './phrases';
 import { createPrescriptions } from './prescriptions';
 import { createPrescriptionTemplates } from './prescriptionTemplates';
@@ -87,12 +88,13 @@ export function createData() {
     marketing: new Marketing(),
     managementPlans: createManagementPlans(drugs, diagnoses),
     diagnoses,
+    phones: createPhones(),
     phrases: createPhrases(),
     calls: createCalls(),
     announcements: createAnnouncements(),
     teams: createTeams(patients),
     menus: createMenus(),
-    desks: createDesks(),
+    desks: new Desks(),
     newestVersion: null as AppVersion | null,
     signIn: createSignIn(),
     tenantBusinessTypes: createTenantBusinessTypes(),

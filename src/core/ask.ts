@@ -4,7 +4,7 @@ import { overlay } from './overlay';
 
 export interface Answer {
   code: number;
-  msg: string;
+  msg?: string;
 }
 
 export const networkText = '网络连接不可用，请稍后重试';
@@ -44,7 +44,7 @@ export async function outcomeOf<T extends Answer>(call: () => Promise<T>, { load
 /** What there is to say about a call that brought nothing, if anything. */
 export function complaintOf(outcome: Outcome<Answer>): string {
   if (outcome.kind === 'failed') return networkText;
-  return outcome.kind === 'refused' && !outcome.silent ? outcome.answer.msg : '';
+  return outcome.kind === 'refused' && !outcome.silent ? (outcome.answer.msg ?? '') : '';
 }
 
 /**

@@ -11,6 +11,8 @@ export interface DeviceFacts {
   name: string;
   systemName: string;
   systemVersion: string;
+  /** Android's name for the build of its system, such as TQ3A.230805.001. */
+  build: string;
 }
 
 export async function readDevice(): Promise<DeviceFacts> {
@@ -22,6 +24,7 @@ export async function readDevice(): Promise<DeviceFacts> {
     name: info.name ?? info.model,
     systemName: info.operatingSystem,
     systemVersion: info.osVersion,
+    build: /Build\/([^\s;)]+)/.exec(navigator.userAgent)?.[1] ?? '',
   };
 }
 

@@ -1,8 +1,9 @@
-import { ConfigGlobal } from '@/core/config';
+import { ConfigGlobal, session } from '@/core/config';
 import { logger } from '@/core/log/logger';
 import { nav } from '@/core/navigation';
 import { isObject } from '@/core/records/fields';
 import { settings } from '@/core/settings';
+import { NotificationController } from '@/module_personal_center/settings/notifications/NotificationController';
 import { isAndroid, isIos } from '@/platform/platform';
 import { push, type PushNotification } from '@/platform/push';
 
@@ -11,7 +12,7 @@ let stopListening = () => undefined as void;
 /** Every main page sets the push service up anew; only the newest one's listeners stay. */
 export async function setUpPush(): Promise<void> {
   stopListening();
-  const stops = [push.onReceive(showBadge), push.onOpen(openNotification)];
+  const stops = [push.onReceive(showBadge), push.onOpen(openNotification), session.onEnd(clearBadge)];
   stopListening = () => stops.forEach((stop) => stop());
   try {
     await push.setAuth(true);
@@ -34,10 +35,19 @@ export async function setUpPush(): Promise<void> {
 async function keepRegistrationId(): Promise<void> {
   ConfigGlobal.pushRegistrationId = await push.getRegistrationID();
   logger.info('push registration id', ConfigGlobal.pushRegistrationId);
+  const notifications = new NotificationController();
+  const device = await notifications.getDevice();
+  device.registrationId = ConfigGlobal.pushRegistrationId;
+  await notifications.uploadDeviceInfo(device);
 }
 
 function showBadge(): void {
   void push.setBadge(ConfigGlobal.homeMenuBadgeCount).catch(logger.error);
+}
+
+/** The number on the app's icon is one doctor's. */
+function clearBadge(): void {
+  void push.setBadge(0).catch((error: unknown) => logger.info('no badge', error));
 }
 
 function openNotification(notification: PushNotification): void {

@@ -1,7 +1,7 @@
 import { HomePage } from '@/module_doctor_main/home/HomePage';
 import { SchoolHomePage } from '@/module_doctor_helper/academic_centre/home/SchoolHomePage';
 import { PatientHomePage } from '@/module_patient/my_patients/home/PatientHomePage';
-import { MissingPage } from '../MissingPage';
+import { MePage } from '@/module_personal_center/me/MePage';
 import { tabHeads, type Tab } from './TabBar';
 
 interface Options {
@@ -17,6 +17,6 @@ export function mainTabs({ showsSchool, selected, patientBadge, select }: Option
     { ...tabHeads.home, page: <HomePage onSelectTab={select} isCovered={selected !== 0} /> },
     { ...tabHeads.patients, badge: patientBadge, page: <PatientHomePage /> },
     ...(showsSchool ? [{ ...tabHeads.school, page: <SchoolHomePage isCovered={selected !== 2} /> }] : []),
-    { ...tabHeads.me, page: <MissingPage /> },
+    { ...tabHeads.me, page: <MePage isCovered={selected < (showsSchool ? 3 : 2)} /> },
   ];
 }

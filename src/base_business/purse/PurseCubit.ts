@@ -25,8 +25,8 @@ export class PurseCubit extends Cubit<PurseState> {
     if (total) this.emit({ ...this.state, total });
   }
 
-  async myAmountCheck(): Promise<void> {
-    const balance = await ask(() => walletApi.myAmount(), { loading: true });
+  async myAmountCheck({ loading = true } = {}): Promise<void> {
+    const balance = await ask(() => walletApi.myAmount(), { loading });
     if (balance) this.emit({ ...this.state, balance });
   }
 

@@ -26,7 +26,7 @@ export class CommonSingleRefreshEvent {
   readonly target = 'common';
 }
 
-/** The home tab tells the main page that its tabs have changed. */
+/** The home tab tells the main page and its tabs that it has fresh data about the doctor and his menus. */
 export class MainPageRefreshListenerBloc extends RefreshBus<MainPageRefreshEvent> {
   constructor() {
     super(MainPageRefreshEvent);

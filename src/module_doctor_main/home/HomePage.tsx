@@ -79,10 +79,7 @@ function tellOthers({ model }: HomePageBState): void {
   const count = model?.data?.serviceOrderCount ?? 0;
   ConfigGlobal.homeMenuBadgeCount = count;
   push.setBadge(count).catch((error: unknown) => logger.info('no badge', error));
-  const showsSchool = DoctorHelper.getIsShowSchoolTab();
-  if (ConfigGlobal.showSchoolTab === showsSchool) return;
-  ConfigGlobal.showSchoolTab = showsSchool;
-  logger.info('academic centre', showsSchool);
+  ConfigGlobal.showSchoolTab = DoctorHelper.getIsShowSchoolTab();
   void mainPageBus.add(new MainPageRefreshEvent());
 }
 

@@ -1,6 +1,7 @@
 import { accountApi, homeApi } from '@/api_repository';
 import type { DoctorBasicInfoRes, HomeDataModel, VersionUpdateResponse } from '@/api_repository/models';
 import { privacyPolicy } from '@/base_business/contracts/openContract';
+import { adoptDoctor } from '@/base_business/doctor_profile/adoptDoctor';
 import { PageCommonStatus } from '@/base_business/enumerations';
 import { complaintOf, outcomeOf } from '@/core/ask';
 import { Bloc } from '@/core/bloc';
@@ -74,7 +75,7 @@ export class HomePageBloc extends Bloc<HomePageEvent, HomePageBState> {
       // The same object again, so that a poll without news renders nothing.
       if (former && stringifyJson(former) === stringifyJson(model.data)) model.data = former;
       ConfigGlobal.homeInfo = model.data;
-      if (model.data) adoptDoctor(model.data.doctorBasicInfoRes);
+      if (model.data) adoptAll(model.data.doctorBasicInfoRes);
       session.save();
       this.emit(this.state.clone(completed, { event, model }));
     } else if (outcome.kind === 'failed') {
@@ -111,19 +112,8 @@ export class HomePageBloc extends Bloc<HomePageEvent, HomePageBState> {
   }
 }
 
-/** Absent values too: what the hospital has taken away is gone. */
-function adoptDoctor(info: DoctorBasicInfoRes): void {
-  if (!ConfigGlobal.currentUser) return;
-  Object.assign(ConfigGlobal.currentUser, {
-    doctorName: info.doctorName,
-    deptName: info.departmentName,
-    technicalName: info.technicalLevelName,
-    hospitalName: info.hospitalName,
-    avatar: info.avatar,
-    approvalStatus: info.approvalStatus,
-    auditReason: info.auditReason,
-    occupationType: info.occupationType,
-    businessType: info.businessType,
-    showPromotionBtn: info.showPromotionBtn,
-  });
+function adoptAll(info: DoctorBasicInfoRes): void {
+  adoptDoctor(info);
+  const { occupationType, businessType, showPromotionBtn } = info;
+  if (ConfigGlobal.currentUser) Object.assign(ConfigGlobal.currentUser, { occupationType, businessType, showPromotionBtn });
 }

@@ -1,5 +1,6 @@
 import { accountApi } from '@/api_repository';
 import { MultipleUserRespondModel, UserRespondModel, type DoctorInfoDetailModel, type UserBaseModel } from '@/api_repository/models';
+import { explainReview } from '@/base_business/doctor_profile/explainReview';
 import { isWaitingConsultant } from '@/base_business/doctor_profile/isWaitingConsultant';
 import { TenantBusinessTypeCheck } from '@/base_business/tenant_check/TenantBusinessTypeCheck';
 import { ask, complaintOf, outcomeOf, type Outcome } from '@/core/ask';
@@ -112,10 +113,6 @@ export class LoginCubit extends Cubit<LoginState> {
     if (answer && page.isOpen) void nav.push('/doctor_certify_step3');
   }
 
-  async logout(onDone: () => void): Promise<void> {
-    if (await ask(() => accountApi.loginOut(), { loading: true })) onDone();
-  }
-
   private async sendSms(phone: string, imgCode: string | null, onCode: (code: number) => void): Promise<boolean> {
     const outcome = await outcomeOf(() => accountApi.sendSms(phone, imgCode), { loading: true });
     if (outcome.kind === 'refused' && !outcome.silent) onCode(outcome.answer.code);
@@ -186,16 +183,6 @@ export class LoginCubit extends Cubit<LoginState> {
 
 function openAccountEmptyDialog(): void {
   nav.openDialog((route) => <AccountEmptyDialog onClose={route.close} />);
-}
-
-/** The main page is closed to this doctor: he stands before the sign-in page again and should know why. */
-function explainReview({ approvalStatus, auditReason }: UserBaseModel): void {
-  const refusal = ['医生信息审核不通过', auditReason].filter(Boolean).join('：');
-  WidgetDialog.showOKAlert(
-    (dialog) => dialog.close(),
-    approvalStatus === 3 ? refusal : '您的注册医生信息已提交，请耐心等待审核',
-    '温馨提示',
-  );
 }
 
 function leaveForSmsCode(phone: string, page: Route): void {

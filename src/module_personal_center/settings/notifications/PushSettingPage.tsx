@@ -1,0 +1,37 @@
+import { useCallback, useEffect, useState } from 'react';
+import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
+import { nav } from '@/core/navigation';
+import { onAppState } from '@/platform/appState';
+import { push } from '@/platform/push';
+import { NvrAppBar } from '@/ui_kit';
+import { SettingRow } from '../SettingRow';
+import { PushDetailSettingPage } from './PushDetailSettingPage';
+
+/** Whether notifications reach the doctor: what the phone allows, and what the server sends. */
+export function PushSettingPage() {
+  return (
+    <div className="settings-page">
+      {NvrAppBar.getTitleAppBarNormal({ title: '消息设置' })}
+      <main>
+        <div className="settings-card">
+          <SettingRow title="消息系统通知" tip={useNotificationStatus()} onTap={() => void PermissionUtil.openSystemAppSettings()} />
+          <SettingRow title="消息接收管理" onTap={() => nav.openPage(() => <PushDetailSettingPage />)} />
+        </div>
+      </main>
+    </div>
+  );
+}
+
+/** Asked anew whenever the doctor comes back to the app, perhaps from the phone's settings. */
+function useNotificationStatus(): string {
+  const [status, setStatus] = useState('');
+  const read = useCallback(async () => {
+    const isEnabled = await push.isNotificationEnabled().catch(() => false);
+    setStatus(isEnabled ? '已开启' : '未开启，去"设置"修改');
+  }, []);
+  useEffect(() => {
+    void read();
+    return onAppState((isActive) => isActive && void read());
+  }, [read]);
+  return status;
+}
