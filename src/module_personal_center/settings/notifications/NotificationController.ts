@@ -14,7 +14,7 @@ export enum PushSwitch {
 
 /** What the server sends to this phone: whether it does, and to which device. */
 export class NotificationController {
-  pushSwitch: number = PushSwitch.on;
+  pushSwitch = PushSwitch.on;
 
   constructor() {
     makeObservable<this, 'take'>(this, { pushSwitch: observable, take: action });

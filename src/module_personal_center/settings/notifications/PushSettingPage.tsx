@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
 import { nav } from '@/core/navigation';
 import { onAppState } from '@/platform/appState';
@@ -6,6 +6,8 @@ import { push } from '@/platform/push';
 import { NvrAppBar } from '@/ui_kit';
 import { SettingRow } from '../SettingRow';
 import { PushDetailSettingPage } from './PushDetailSettingPage';
+
+const switchedOff = '未开启，去"设置"修改';
 
 /** Whether notifications reach the doctor: what the phone allows, and what the server sends. */
 export function PushSettingPage() {
@@ -25,13 +27,14 @@ export function PushSettingPage() {
 /** Asked anew whenever the doctor comes back to the app, perhaps from the phone's settings. */
 function useNotificationStatus(): string {
   const [status, setStatus] = useState('');
-  const read = useCallback(async () => {
-    const isEnabled = await push.isNotificationEnabled().catch(() => false);
-    setStatus(isEnabled ? '已开启' : '未开启，去"设置"修改');
-  }, []);
   useEffect(() => {
-    void read();
-    return onAppState((isActive) => isActive && void read());
-  }, [read]);
+    const read = () =>
+      void push.isNotificationEnabled().then(
+        (isEnabled) => setStatus(isEnabled ? '已开启' : switchedOff),
+        () => setStatus(switchedOff),
+      );
+    read();
+    return onAppState((isActive) => isActive && read());
+  }, []);
   return status;
 }
