@@ -34,7 +34,7 @@ export async function openAs(page: Page, hospital: Hospital, mobile = '138000000
   doctor.token ||= `token-${doctor.id}`;
   const { password: _, ...known } = doctor;
   await storePreferences(page, {
-    user_info: JSON.stringify(known),
+    user_info: JSON.stringify({ ...known, idCard: hospital.data.profiles.get(doctor.id)?.idCard }),
     user_agreement: true,
     user_agreement_date: hospital.data.contracts[400002]!.updateTime,
     welcome_guide_show: true,

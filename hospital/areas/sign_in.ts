@@ -56,7 +56,8 @@ export function signIn(hospital: Hospital): void {
   }
 
   function record(account: Doctor): Record<string, unknown> {
-    const { password: _, ...known } = account;
+    const { password: _, ...rest } = account;
+    const known = { ...rest, idCard: data.profiles.get(account.id)?.idCard };
     return known.isPwd === 1 ? { ...known, pwdToken: newPasswordToken(known.mobile) } : known;
   }
 

@@ -1,4 +1,4 @@
-import type { Purse } from '../data/wallet';
+import { sumOf, type Purse } from '../data/wallet';
 import { cutPage, Refusal, type Call } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
 import { checkCode, sendCode } from './sign_in';
@@ -6,14 +6,13 @@ import { checkCode, sendCode } from './sign_in';
 /** The doctor's earnings, his bank cards, and the pay password that guards both purses. */
 export function wallet(hospital: Hospital): void {
   const { api, data } = hospital;
-  const { incomes, cards, payPasswords } = data.wallet;
+  const { payPasswords } = data.wallet;
 
-  api.get('sumAmount', {}, () => Number(incomes.reduce((sum, { totalAmount }) => sum + totalAmount, 0).toFixed(2)));
+  api.get('sumAmount', {}, ({ doctor }) => sumOf(data.wallet.of(doctor.id).incomes));
 
-  // This list counts its pages from 0.
-  api.get('queryDoctorServerPayList', { keys: ['pageNo', 'pageSize'] }, ({ values }) => cutPage(incomes, values, 0));
+  api.get('queryDoctorServerPayList', { keys: ['pageNo', 'pageSize'] }, ({ doctor, values }) => cutPage(data.wallet.of(doctor.id).incomes, values));
 
-  openPurse('myAmount', 'cashDraws', () => data.wallet.purse);
+  openPurse('myAmount', 'cashDraws', ({ doctor }) => data.wallet.of(doctor.id).purse);
   openPurse('taskCashDraws/myRewardAmount', 'taskCashDraws', ({ doctor }) => data.tasks.memberOf(doctor.id).purse);
 
   function openPurse(amountPath: string, path: string, purseOf: (call: Call) => Purse): void {
@@ -26,7 +25,7 @@ export function wallet(hospital: Hospital): void {
       const purse = purseOf(call);
       const { bankId, money, payPwd } = call.values;
       const amount = Number(money);
-      if (!cards.some(({ id }) => id === bankId)) throw new Refusal(1, '银行卡不存在');
+      if (!data.wallet.of(call.doctor.id).cards.some(({ id }) => id === bankId)) throw new Refusal(1, '银行卡不存在');
       if (payPwd !== payPasswords.get(call.doctor.mobile)) throw new Refusal(1, '支付密码错误');
       if (!(amount > 0)) throw new Refusal(1, '提现金额有误');
       if (amount > purse.balance) throw new Refusal(1, '余额不足');
@@ -36,7 +35,29 @@ export function wallet(hospital: Hospital): void {
     });
   }
 
-  api.get('bankCard/list', {}, () => ({ total: cards.length, data: cards }));
+  api.get('bankCard/list', {}, ({ doctor }) => {
+    const { cards } = data.wallet.of(doctor.id);
+    return { total: cards.length, data: cards };
+  });
+
+  api.post('bankCard/add', { keys: ['bankName', 'cardNo', 'idCard'] }, ({ doctor, values }) => {
+    const { cards } = data.wallet.of(doctor.id);
+    const [bankName, cardNo, idCard] = [values.bankName, values.cardNo, values.idCard].map(String) as [string, string, string];
+    if (!/^\d{16,19}$/.test(cardNo)) throw new Refusal(1, '银行卡号有误，请核对');
+    if (idCard !== data.profiles.get(doctor.id)?.idCard) throw new Refusal(1, '身份证号与账号不符');
+    if (cards.some((card) => card.cardNo === cardNo)) throw new Refusal(1, '该银行卡已添加');
+    const now = Date.now();
+    const owner = { accountId: doctor.id, accountName: doctor.doctorName, accountPhone: doctor.mobile };
+    cards.push({ id: now, ...owner, bankName, cardNo, idCard, defaultCard: cards.length === 0 ? 1 : 0, createTime: now, updateTime: now });
+  });
+
+  api.post('bankCard/set', { keys: ['id', 'defaultCard'] }, ({ doctor, values }) => {
+    const { cards } = data.wallet.of(doctor.id);
+    const chosen = cards.find(({ id }) => id === values.id);
+    if (!chosen) throw new Refusal(1, '银行卡不存在');
+    if (values.defaultCard === 1) for (const card of cards) card.defaultCard = 0;
+    chosen.defaultCard = values.defaultCard === 1 ? 1 : 0;
+  });
 
   api.get('isPayPwd', {}, ({ doctor }) => payPasswords.has(doctor.mobile));
 

@@ -5,6 +5,8 @@ const services = [
   { type: 'ZXWZ', title: '在线问诊', totalAmount: 50 },
   { type: 'YYWZ', title: '视频问诊', totalAmount: 120 },
   { type: 'BGJD', title: '报告解读', totalAmount: 39.9 },
+  { type: 'JBGLJH', title: '疾病管理计划', totalAmount: 200 },
+  { type: 'HZDS', title: '患者打赏', totalAmount: 6.66 },
 ];
 
 export interface Withdrawal {
@@ -48,6 +50,7 @@ export interface BankCard {
   updateTime: number;
 }
 
+/** The cards of the first doctor. */
 const createCards = (): BankCard[] =>
   [
     { bankName: '中国工商银行', cardNo: '6222021202001234567', defaultCard: 1 },
@@ -63,9 +66,8 @@ const createCards = (): BankCard[] =>
     ...card,
   }));
 
-/** What the doctor earned with consultations, newest first, and how it comes to his bank. */
-export function createWallet({ all }: Patients) {
-  const incomes = Array.from({ length: 43 }, (_, index) => {
+const createIncomes = ({ all }: Patients) =>
+  Array.from({ length: 43 }, (_, index) => {
     const { type, title, totalAmount } = services[index % services.length]!;
     const payer = all[index % 16]!;
     const createTime = Date.now() - index * day;
@@ -76,7 +78,7 @@ export function createWallet({ all }: Patients) {
       payAccountId: payer.patientAccountId,
       payAccountName: payer.patientName,
       payAccountPhone: payer.phone,
-      remark: '',
+      remark: type === 'HZDS' ? '感谢医生的耐心解答' : '',
       money: Math.round(totalAmount),
       createTime,
       updateTime: createTime,
@@ -86,10 +88,31 @@ export function createWallet({ all }: Patients) {
       type,
     };
   });
+
+type Income = ReturnType<typeof createIncomes>[number];
+
+export const sumOf = (incomes: Income[]): number => Number(incomes.reduce((sum, { totalAmount }) => sum + totalAmount, 0).toFixed(2));
+
+/** What a doctor earned with consultations, newest first, and how it comes to his bank. */
+interface Earnings {
+  incomes: Income[];
+  purse: Purse;
+  cards: BankCard[];
+}
+
+/** The first doctor has been at work for a while; the others have earned nothing yet. */
+export function createWallet(patients: Patients) {
+  const incomes = createIncomes(patients);
+  const arrived = [500, 1200];
+  const balance = Number((sumOf(incomes) - arrived[0]! - arrived[1]!).toFixed(2));
+  const purse = newPurse(balance, [6, arrived[0]!, 0], [40, arrived[1]!, 1], [75, 800, 2, '银行卡信息有误，款项已退回']);
+  const earnings = new Map<number, Earnings>([[1001, { incomes, purse, cards: createCards() }]]);
   return {
-    incomes,
-    purse: newPurse(1280.5, [6, 500, 0], [40, 1200, 1], [75, 800, 2, '银行卡信息有误，款项已退回']),
-    cards: createCards(),
+    of(doctorId: number): Earnings {
+      const own = earnings.get(doctorId) ?? { incomes: [], purse: newPurse(0), cards: [] };
+      earnings.set(doctorId, own);
+      return own;
+    },
     /** By mobile number: one for all that a doctor withdraws. */
     payPasswords: new Map([['13800000001', '246810']]),
   };

@@ -1,3 +1,6 @@
-import type { RouteTable } from '@/core/navigation';
+import { lazyPage, type RouteTable } from '@/core/navigation';
 
-export const insuranceRoutes: RouteTable = {};
+export const insuranceRoutes: RouteTable = {
+  '/pageInsuranceHome': lazyPage(async () => (await import('./InsuranceHomePage')).InsuranceHomePage),
+  '/pageInsuranceDetail': lazyPage(async () => (await import('./InsuranceDetailPage')).InsuranceDetailPage),
+};

@@ -14,7 +14,7 @@ export function PayPasswordPage() {
   const finish = async () => {
     if (await controller.changePayPwd()) page.close();
   };
-  const sixDigits = { keyboardType: 'numeric', maxLength: 6 } as const;
+  const sixDigits = { keyboardType: 'numeric', maxLength: 6, leftWidth: 88 } as const;
   return (
     <div className="wallet-page">
       {NvrAppBar.titleAppbar('忘记支付密码')}

@@ -9,7 +9,6 @@ import { NvrAppBar } from '@/ui_kit';
 import { CardPayTile } from '../CardPayTile';
 import type { Purse } from '../Purse';
 import '../wallet.css';
-import './records.css';
 
 /** All that the doctor has withdrawn from a purse. */
 export function WithdrawalRecordsPage({ purse }: { purse: Purse }) {
@@ -18,7 +17,7 @@ export function WithdrawalRecordsPage({ purse }: { purse: Purse }) {
   return (
     <div className="wallet-page">
       {NvrAppBar.titleAppbar('交易明细')}
-      <PagedListView list={records} isWhole className="withdrawal-records">
+      <PagedListView list={records} isWhole className="wallet-records">
         {(record) => (
           <button key={record.id} type="button" onClick={() => void nav.push('/cardPayDetailPage', { cashDraws: record })}>
             <CardPayTile status={record.status} time={record.updateTime} amount={record.money} />

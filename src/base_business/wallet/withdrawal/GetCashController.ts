@@ -1,7 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { walletApi } from '@/api_repository';
 import type { BankDataBean } from '@/api_repository/models';
-import { Payment } from '@/base_business/payments/Payment';
+import { SureCall } from '@/base_business/payments/SureCall';
 import { ask } from '@/core/ask';
 import { overlay } from '@/core/overlay';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
@@ -13,7 +13,9 @@ export class GetCashController {
   bank: BankDataBean | undefined;
   hasAgreed = false;
   readonly cashMoneyController = new TextEditingController();
-  readonly #payment = new Payment(() => this.getCashAmount());
+  readonly #call = new SureCall();
+  /** How many withdrawals there were before this one. */
+  #withdrawalsBefore: number | undefined;
 
   constructor(private readonly purse: Purse) {
     makeObservable(this, {
@@ -51,16 +53,24 @@ export class GetCashController {
     return !!answer?.data;
   }
 
-  /** True when the money is on its way. */
+  /** True when the money is on its way. The balance can't tell, as income may arrive meanwhile. */
   async getCash(payPwd: string): Promise<boolean> {
-    const { bank, money, cashAmount } = this;
-    const isPaid = await this.#payment.pay({
-      amount: money,
-      balance: cashAmount,
-      send: () => this.purse.withdraw(bank?.id ?? 0, money, payPwd),
+    const before = (this.#withdrawalsBefore ??= await overlay.during(this.countWithdrawals()));
+    if (before === undefined) return false;
+    const isPaid = await this.#call.run({
+      send: () => this.purse.withdraw(this.bank?.id ?? 0, this.money, payPwd),
+      isDone: async () => {
+        const now = await this.countWithdrawals();
+        return now === undefined ? undefined : now > before;
+      },
     });
     if (isPaid) overlay.showToast('提现成功');
     return isPaid;
+  }
+
+  private async countWithdrawals(): Promise<number | undefined> {
+    const answer = await ask(() => this.purse.getWithdrawals());
+    return answer && (answer.data?.total ?? 0);
   }
 
   private complaint(): string {

@@ -1,0 +1,34 @@
+import { walletApi } from '@/api_repository';
+import { SureCall } from '@/base_business/payments/SureCall';
+import { ask } from '@/core/ask';
+import { ConfigGlobal } from '@/core/config';
+import { overlay } from '@/core/overlay';
+import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
+
+/** A bank card of the signed-in doctor, while he types what is on it. */
+export class AddCardController {
+  readonly cardController = new TextEditingController();
+  readonly bankController = new TextEditingController();
+  readonly name = ConfigGlobal.currentUser?.doctorName ?? '';
+  readonly idCard = ConfigGlobal.currentUser?.idCard ?? '';
+  readonly #call = new SureCall();
+
+  /** True when the doctor has the card. What is missing has been said in a toast. */
+  async bankCardAdd(): Promise<boolean> {
+    const bankName = this.bankController.text;
+    const cardNo = this.cardController.text.replaceAll(' ', '');
+    const complaint = (!bankName.trim() && '请填写开户行') || (!cardNo && '请填写卡号');
+    if (complaint) {
+      overlay.showToast(complaint);
+      return false;
+    }
+    // A card can't be removed again, so it mustn't come twice.
+    return this.#call.run({
+      send: () => walletApi.bankCardAdd(bankName, cardNo, this.idCard),
+      isDone: async () => {
+        const answer = await ask(() => walletApi.bankCardList());
+        return answer && !!answer.data?.data.some((card) => card.cardNo === cardNo);
+      },
+    });
+  }
+}

@@ -1,0 +1,37 @@
+import { useResumable } from '@/base_business/drafts/useResumable';
+import { BankCodeTextField } from '@/base_business/wallet/BankCodeTextField';
+import { WarningNote } from '@/base_business/wallet/WarningNote';
+import { useRoute } from '@/core/navigation';
+import { CommonListItem, NvrAppBar, WidgetButton, WidgetImage } from '@/ui_kit';
+import { AddCardController } from './AddCardController';
+import '@/base_business/wallet/wallet.css';
+import './bank-cards.css';
+
+const maskIdNumber = (number: string) => (number.length < 5 ? '*'.repeat(12) : number.slice(0, 3) + '*'.repeat(12) + number.slice(-2));
+
+export function PageAddCard() {
+  const page = useRoute();
+  const controller = useResumable('bank card', () => new AddCardController());
+  const save = async () => {
+    if (await controller.bankCardAdd()) page.close();
+  };
+  return (
+    <div className="wallet-page">
+      {NvrAppBar.titleAppbar('银行卡信息')}
+      <WarningNote text="请认真核对账户信息，否则可能导致提现失败" />
+      <main>
+        <section className="wallet-card bank-card-form">
+          {CommonListItem.simpleListItem('持卡人', { hint: controller.name })}
+          <label className="list-item">
+            {WidgetImage.asset('images/page_certify_require_warning.png', { width: 12 })}
+            <span className="list-item-label">卡号</span>
+            <BankCodeTextField controller={controller.cardController} hint="请填写储蓄卡卡号" />
+          </label>
+          {CommonListItem.listItem(controller.bankController, '请填写开户行', '开户行')}
+          {CommonListItem.simpleListItem('身份证号', { hint: maskIdNumber(controller.idCard) })}
+        </section>
+        <div className="bank-card-submit">{WidgetButton.bottomButton(() => void save(), '保存')}</div>
+      </main>
+    </div>
+  );
+}
