@@ -14,16 +14,20 @@ import { PatientArticleDetailController } from './PatientArticleDetailController
 import './detail.css';
 
 interface Props {
+  /** 0 where a chat names no article. */
   id: number;
 }
 
 export const PagePatientArticleDetail = observer(function PagePatientArticleDetail({ id }: Props) {
   const controller = useOwned(() => new PatientArticleDetailController(id));
   const { article, hasFailed } = controller;
-  useEffect(() => void controller.load(), [controller]);
+  useEffect(() => {
+    if (id) void controller.load();
+  }, [id, controller]);
   return (
     <div className="article-detail">
       {NvrAppBar.titleAppbar('患教资料')}
+      {!id && <PageCommonEmpty />}
       {hasFailed && <PageCommonRetry onRetry={() => void controller.load()} />}
       {article && (
         <>
