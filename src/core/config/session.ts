@@ -39,7 +39,8 @@ export const session = {
 
   /** Signs a doctor in, or puts the present one's record anew. */
   begin(user: UserBaseModel): void {
-    if (ConfigGlobal.currentUser && ConfigGlobal.currentUser.token !== user.token) closeAll();
+    const former = ConfigGlobal.currentUser;
+    if (former && (former.token !== user.token || former.id !== user.id)) closeAll();
     ConfigGlobal.currentUser = user;
     this.save();
   },

@@ -1,6 +1,5 @@
 import { S } from '@/core/screen';
 import { WidgetImage, WidgetRedCount } from '@/ui_kit';
-import './settings.css';
 
 interface Props {
   title: string;

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useOwned } from '@/core/bloc';
-import { CommonListItem, NvrAppBar } from '@/ui_kit';
+import { CommonListItem } from '@/ui_kit';
+import { SettingsPage } from '../SettingsPage';
 import { NotificationController, PushSwitch } from './NotificationController';
 import './PushDetailSettingPage.css';
 
@@ -12,13 +13,12 @@ export const PushDetailSettingPage = observer(function PushDetailSettingPage() {
   const toggle = (isOn: boolean) =>
     void controller.setMsmSwitch(isOn ? PushSwitch.on : PushSwitch.off, () => void controller.getMsmSwitch());
   return (
-    <div className="settings-page">
-      {NvrAppBar.getTitleAppBarNormal({ title: '消息接收管理' })}
+    <SettingsPage title="消息接收管理">
       <p className="push-detail-hint">下列项目关闭后，将不再收到对应类型的手机推送消息</p>
       <main>
         <h2>订阅互动</h2>
         <div className="settings-card">{CommonListItem.listItemWithSwitch(toggle, controller.pushSwitch === PushSwitch.on)}</div>
       </main>
-    </div>
+    </SettingsPage>
   );
 });

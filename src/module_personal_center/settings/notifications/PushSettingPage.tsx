@@ -3,7 +3,7 @@ import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
 import { nav } from '@/core/navigation';
 import { onAppState } from '@/platform/appState';
 import { push } from '@/platform/push';
-import { NvrAppBar } from '@/ui_kit';
+import { SettingsPage } from '../SettingsPage';
 import { SettingRow } from '../SettingRow';
 import { PushDetailSettingPage } from './PushDetailSettingPage';
 
@@ -12,15 +12,14 @@ const switchedOff = '未开启，去"设置"修改';
 /** Whether notifications reach the doctor: what the phone allows, and what the server sends. */
 export function PushSettingPage() {
   return (
-    <div className="settings-page">
-      {NvrAppBar.getTitleAppBarNormal({ title: '消息设置' })}
+    <SettingsPage title="消息设置">
       <main>
         <div className="settings-card">
           <SettingRow title="消息系统通知" tip={useNotificationStatus()} onTap={() => void PermissionUtil.openSystemAppSettings()} />
           <SettingRow title="消息接收管理" onTap={() => nav.openPage(() => <PushDetailSettingPage />)} />
         </div>
       </main>
-    </div>
+    </SettingsPage>
   );
 }
 

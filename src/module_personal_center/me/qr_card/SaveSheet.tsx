@@ -1,0 +1,31 @@
+import { toPng } from 'html-to-image';
+import { logger } from '@/core/log/logger';
+import { useRoute } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
+import { saveToGallery } from '@/platform/gallery';
+import { ToastUtil } from '@/ui_kit';
+
+/** Saves what `card` shows as a picture; stays open when that fails. */
+export function SaveSheet({ card }: { card: HTMLElement }) {
+  const sheet = useRoute();
+  const save = async () => {
+    try {
+      await overlay.during(toPng(card, { pixelRatio: 1, skipFonts: true }).then((picture) => saveToGallery(picture, 'qrcode')));
+      sheet.close();
+      ToastUtil.show('已保存到相册');
+    } catch (error) {
+      logger.error(error);
+      ToastUtil.show('保存失败，请检查相册权限后重试');
+    }
+  };
+  return (
+    <section className="qr-save">
+      <button type="button" onClick={() => void save()}>
+        保存图片
+      </button>
+      <button type="button" onClick={() => sheet.close()}>
+        取消
+      </button>
+    </section>
+  );
+}

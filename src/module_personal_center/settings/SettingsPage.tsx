@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { NvrAppBar } from '@/ui_kit';
+import './settings.css';
+
+interface Props {
+  title: string | undefined;
+  /** Runs in place of closing the page. */
+  onBack?: () => void;
+  /** A `main` with cards, perhaps below something that doesn't scroll. */
+  children: ReactNode;
+}
+
+/** The frame of all pages here: grey, with white cards of the class `settings-card`. */
+export function SettingsPage({ title, onBack, children }: Props) {
+  return (
+    <div className="settings-page">
+      {NvrAppBar.getTitleAppBarNormal({ title, onBackClickCallback: onBack })}
+      {children}
+    </div>
+  );
+}

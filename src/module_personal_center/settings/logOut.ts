@@ -1,0 +1,11 @@
+import { accountApi } from '@/api_repository';
+import { ask } from '@/core/ask';
+import { session } from '@/core/config';
+import { nav } from '@/core/navigation';
+
+/** Signs the doctor out once the server has; nothing of his stays behind the sign-in page. */
+export async function logOut(): Promise<void> {
+  if (!(await ask(() => accountApi.loginOut(), { loading: true }))) return;
+  session.end();
+  nav.reset('/login');
+}

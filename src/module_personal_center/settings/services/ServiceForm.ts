@@ -1,0 +1,73 @@
+import { action, makeObservable, observable } from 'mobx';
+import { homeApi } from '@/api_repository';
+import type { BaseModel, DoctorServerInfoModel } from '@/api_repository/models';
+import { complaintOf, outcomeOf } from '@/core/ask';
+import { withDecimals } from '@/core/utils/withDecimals';
+import { TextEditingController, ToastUtil } from '@/ui_kit';
+
+export enum ServiceState {
+  on = 1,
+  off = 2,
+}
+
+/** The units of a service's duration, by position: 1 hours, 2 minutes. */
+export const durationUnits = ['小时', '分钟'];
+
+/** What the doctor sets of one service. */
+export class ServiceForm {
+  state: ServiceState;
+  /** The position of its name, from 1. */
+  unit: number;
+  readonly duration: TextEditingController;
+  readonly price: TextEditingController;
+  readonly brief: TextEditingController;
+  readonly #atFirst: string;
+
+  constructor(private readonly service: DoctorServerInfoModel) {
+    this.state = service.state ?? ServiceState.off;
+    this.unit = service.serviceTimeUnit === 2 ? 2 : 1;
+    this.duration = new TextEditingController(service.serviceTime);
+    this.price = new TextEditingController(withDecimals(service.realPrice ?? 0));
+    this.brief = new TextEditingController(service.brief);
+    this.#atFirst = this.entries;
+    makeObservable(this, { state: observable, unit: observable, turn: action, setUnit: action });
+  }
+
+  get isChanged(): boolean {
+    return this.entries !== this.#atFirst;
+  }
+
+  get isOn(): boolean {
+    return this.state === ServiceState.on;
+  }
+
+  turn = (isOn: boolean): void => {
+    this.state = isOn ? ServiceState.on : ServiceState.off;
+  };
+
+  setUnit = (unit: number): void => {
+    this.unit = unit;
+  };
+
+  /** Tells whether the server has taken it; otherwise the doctor knows why not. */
+  async save(): Promise<boolean> {
+    const missing = !this.price.text ? '请输入服务费用' : !this.duration.text ? '请输入服务时长' : '';
+    if (missing) {
+      ToastUtil.show(missing);
+      return false;
+    }
+    const outcome = await outcomeOf(() => this.send(), { loading: true });
+    ToastUtil.show(outcome.kind === 'refused' && !outcome.silent ? '保存失败' : complaintOf(outcome));
+    return outcome.kind === 'ok';
+  }
+
+  private send(): Promise<BaseModel> {
+    const { adviceOpen = 2, prescriptionOpen = 2, id = 0 } = this.service;
+    const { state, unit } = this;
+    return homeApi.serviceSet(adviceOpen, prescriptionOpen, id, Number(this.price.text), state, this.brief.text, unit, this.duration.text);
+  }
+
+  private get entries(): string {
+    return JSON.stringify([this.state, this.unit, this.duration.text, this.price.text, this.brief.text]);
+  }
+}
