@@ -46,7 +46,7 @@ export function drugs(hospital: Hospital): void {
     if (Number(values.type) !== drugInMasterData) throw new Refusal(400, '没有这类数据');
     const word = String(values.value).trim();
     // "缬沙", "xst" and "xieshatan" all find 缬沙坦胶囊.
-    const found = data.drugs.filter(({ categoryCode, drugName }) => word && categoryCode !== '002' && match(drugName, word.toLowerCase()));
+    const found = data.drugs.filter(({ categoryCode, drugName }) => word && categoryCode !== '002' && match(drugName, word.toLowerCase(), { continuous: true }));
     return {
       total: found.length,
       data: found.slice(0, Number(values.pageSize)).map((drug) => ({

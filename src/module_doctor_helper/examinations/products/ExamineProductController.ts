@@ -40,6 +40,12 @@ export class ExamineProductController {
     if (answer) this.setCategories([all, ...(answer.data ?? [])]);
   }
 
+  /** The categories too, as long as they are missing. */
+  reload = (): Promise<boolean> => {
+    if (!this.categories.length) void this.productCategory();
+    return this.products.refresh();
+  };
+
   getListWithCategoryTab(index: number): void {
     this.choose(index, 0);
     this.list(this.categories[index]?.code ?? '');

@@ -21,10 +21,7 @@ export const PageExamineList = observer(function PageExamineList({ orderId }: { 
   /** Another category is shown whole, so the search field starts anew. */
   const [searches, setSearches] = useState(0);
   const { categories, categoryIndex, subCategories, subCategoryIndex } = controller;
-  useEffect(() => {
-    void controller.productCategory();
-    void controller.products.refresh();
-  }, [controller]);
+  useEffect(() => void controller.reload(), [controller]);
 
   const choose = (select: () => void) => {
     setSearches(searches + 1);
@@ -55,7 +52,7 @@ export const PageExamineList = observer(function PageExamineList({ orderId }: { 
         selected={subCategoryIndex}
         onSelect={(index) => choose(() => controller.getListWithCategorySubTab(index))}
       />
-      <PagedListView list={controller.products} className="products">
+      <PagedListView list={controller.products} refresh={controller.reload} className="products">
         {(product) => <ProductCard key={product.id} product={product} onRecommend={() => recommend(product)} />}
       </PagedListView>
     </div>
