@@ -87,6 +87,7 @@ test('lists load again after the web pages that may have changed them', async ({
   await expect.poll(() => firstPages('collect/list')).toBe(2);
 
   await visit('学术会议', '高血压');
+  await expect(page.frameLocator('iframe').getByText('高血压规范化诊疗专家讲座')).toBeVisible();
   await goBack(page);
   await card(page, '血脂管理').first().click();
   await expect(page.getByText('该会议已停用')).toBeVisible();

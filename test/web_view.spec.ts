@@ -43,13 +43,21 @@ test('a signed prescription opens in place of the signing page', async ({ page, 
   await expect.poll(() => routes(page)).toEqual(['/', '/page_web_view']);
 });
 
-test('going back follows the web page before it closes the signing', async ({ page, hospital }) => {
-  await sign(page, hospital, '/patient/cms/article/list?token=a&name=文章');
+/** A list of articles, of which `openArticle` opens one. */
+const articleList = ({ data }: Hospital) => `/patient/cms/article/list?token=token-1001&parentId=${data.academicCentre.entries[0]!.opens.id}`;
+const article = '家庭血压监测：七天怎么测、怎么算';
+
+async function openArticle(page: Page): Promise<void> {
   const frame = page.frameLocator('iframe');
-  await frame.getByText('如何正确测量血压').click();
-  await expect(frame.getByText('仁和互联网医院')).toBeVisible();
+  await frame.getByText(article).click();
+  await expect(frame.getByRole('button', { name: '发表' })).toBeVisible();
+}
+
+test('going back follows the web page before it closes the signing', async ({ page, hospital }) => {
+  await sign(page, hospital, articleList(hospital));
+  await openArticle(page);
   await page.getByRole('button', { name: '返回' }).click();
-  await expect(frame.getByRole('heading', { name: '文章' })).toBeVisible();
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: '指南速读' })).toBeVisible();
   await page.getByRole('button', { name: '返回' }).click();
   await expect(page.locator('iframe')).toHaveCount(0);
 });
@@ -70,14 +78,11 @@ async function say(page: Page, channel: string, message: unknown) {
 const titled = (page: Page, title: string) => expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
 
 test('a web page names itself, and going back brings its former title', async ({ page, hospital }) => {
-  await open(page, hospital, '/page_web_view', '/patient/cms/article/list?token=a');
+  await open(page, hospital, '/page_web_view', articleList(hospital));
   await say(page, 'setTitle', { title: '目录' });
   await titled(page, '目录');
-  const frame = page.frameLocator('iframe');
-  await frame.getByText('如何正确测量血压').click();
-  await expect(frame.getByText('仁和互联网医院')).toBeVisible();
-  await say(page, 'setTitle', { title: '正文' });
-  await titled(page, '正文');
+  await openArticle(page);
+  await titled(page, article);
   await page.goBack();
   await titled(page, '目录');
   await page.goBack();
@@ -160,9 +165,8 @@ test('an attachment is shown as the server renders it, and can be sent on', asyn
 
 for (const [canJustGoBack, isOpen] of [[1, false], [2, true]] as const) {
   test(`a signing page with back rule ${canJustGoBack} ${isOpen ? 'stays' : 'closes'}`, async ({ page, hospital }) => {
-    await sign(page, hospital, '/patient/cms/article/list?token=a', { canJustGoBack });
-    await page.frameLocator('iframe').getByText('如何正确测量血压').click();
-    await expect(page.frameLocator('iframe').getByText('仁和互联网医院')).toBeVisible();
+    await sign(page, hospital, articleList(hospital), { canJustGoBack });
+    await openArticle(page);
     await page.getByRole('button', { name: '返回' }).click();
     if (isOpen) await page.goBack();
     await expect.poll(() => routes(page)).toEqual(isOpen ? ['/', '/page_web_view_sign_page'] : ['/']);

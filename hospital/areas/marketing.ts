@@ -1,5 +1,8 @@
+import { sampleFilm } from '../data/films';
 import { cutPage, Refusal, type Call } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
+import { html } from '../web/html';
+import { page } from '../web/page';
 
 const pageKeys = ['pageNo', 'pageSize'];
 const day = 24 * 60 * 60 * 1000;
@@ -88,8 +91,12 @@ export function marketing(hospital: Hospital): void {
       ...{ id: String(id), name, createTime, programType: 1 },
       isDeleted: closedMeetings.has(id) ? 1 : 0,
       coverUrl: photoOf({ photo }),
-      redirectSaasUrl: `${hospital.url}/patient/cms/video/detail?id=${id}&name=${encodeURIComponent(name)}`,
+      redirectSaasUrl: `${hospital.url}/wx/meeting?id=${id}`,
     }));
     return cutPage(found, call.values);
+  });
+  hospital.app.get('/wx/meeting', ({ query }, response) => {
+    const { name = '会议不存在' } = meetings.find(({ id }) => id === Number(query.id)) ?? {};
+    response.send(page(name, html`<h1>${name}</h1><video src="${sampleFilm}" controls playsinline style="width: 100%"></video>`));
   });
 }
