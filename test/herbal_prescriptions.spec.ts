@@ -134,3 +134,19 @@ test('herbs outlive an expired sign-in', async ({ page, hospital }) => {
   await expect(herb(page, '黄芪 2g （先煎）')).toBeVisible();
   await expect(shown(page).getByText('当归')).toBeVisible();
 });
+
+test('the herbs of a template outlive an expired sign-in', async ({ page, hospital }) => {
+  const openHerbs = async () => {
+    await push(page, '/pageAddCommonRp', { cateCode: '002' });
+    await tap(page, '添加用药信息');
+  };
+  await start(page, hospital);
+  await openHerbs();
+  await addHerb(page, '黄芪', 2, '先煎');
+  await tap(page, '药品名');
+  hospital.api.answerNext('masterData/queryDrugFreqInfo', { code: 1008 });
+  await shown(page).getByRole('searchbox').fill('当归');
+  await signInAgain(page, hospital);
+  await openHerbs();
+  await expect(herb(page, '黄芪 2g （先煎）')).toBeVisible();
+});

@@ -131,7 +131,7 @@ test('what was begun on another tab waits until the prescription is written', as
   expect(written(hospital)).toMatchObject({ status: 0, diagnoses: ['心悸'] });
 });
 
-test('changes outlive an expired sign-in', async ({ page, hospital }) => {
+test('changes outlive an expired sign-in, but never hide what was written elsewhere meanwhile', async ({ page, hospital }) => {
   await startPrescription(page, hospital);
   await fillIn(page, '缬沙坦胶囊', { amount: 2 });
   await diagnose(page, '水肿');
@@ -142,4 +142,13 @@ test('changes outlive an expired sign-in', async ({ page, hospital }) => {
   await tap(page, '继续编辑');
   await expect(shown(page).getByText('水肿')).toBeVisible();
   await expect(drugCard(page, '缬沙坦胶囊')).toContainText('x2');
+
+  // Signed in on another phone, the doctor has changed it there.
+  hospital.data.prescriptions.all.at(-1)!.list[0]!.drugAmount = 4;
+  hospital.api.answerNext('prescriptionOrder/submitPrescriptionOrder', { code: 1008 });
+  await tap(page, '处方签名');
+  await signInAgain(page, hospital);
+  await openChat(page, hospital);
+  await tap(page, '继续编辑');
+  await expect(drugCard(page, '缬沙坦胶囊')).toContainText('x4');
 });

@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { swipe } from './fixture';
 import { expect, push, start, test } from './sources';
 
 /** As the app moves in a doctor's hand. */
@@ -52,6 +53,22 @@ for (const apartMs of [60, 230]) {
       await expect(page.getByText('已签名')).toHaveCount(0);
       await button(page, '处方签名').click();
       await expect(page.getByText('已签名')).toBeVisible();
+    });
+
+    await test.step('one thing is deleted, not the one that takes its place', async () => {
+      const [template] = hospital.data.prescriptionTemplates.filter(({ type }) => type === '001');
+      const diseaseRespList = ['心悸', '水肿'].map((diseaseDesc) => ({ diseaseDesc }));
+      await push(page, '/pageAddCommonRp', { cateCode: '001', argsRpData: { ...template, diseaseRespList } });
+      const drugs = page.locator('.drug-card');
+      await expect(drugs).toHaveCount(template!.drugTemplateRespList.length);
+      await doubleTap(page, page.locator('.red-dot').getByRole('button', { name: '删除' }).first(), apartMs);
+      await expect(page.locator('.red-dot')).toHaveText(['水肿']);
+
+      const { y, height } = (await drugs.first().boundingBox())!;
+      await swipe(page, 300, 100, y + height / 2);
+      await doubleTap(page, page.locator('.adm-swipe-action').first().getByText('删除'), apartMs);
+      await expect(drugs).toHaveCount(template!.drugTemplateRespList.length - 1);
+      expect((await openRoutes(page)).at(-1)).toBe('/pageAddCommonRp');
     });
   });
 }

@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactElement, ReactNode } from 'react';
+import { overlay } from '@/core/overlay';
 import { S, W } from '@/core/screen';
 import { WidgetImage } from '../pictures/WidgetImage';
 import { length, type Size } from '../styles/size';
@@ -141,11 +142,16 @@ export class WidgetSmall {
 
   /** A chip that can be taken away. */
   static iconRedDotWidgetText(onDelete: () => void, child: ReactNode, { isHideRedDot = false } = {}): ReactElement {
+    const remove = () => {
+      // The next chip moves up under the finger.
+      overlay.settle();
+      onDelete();
+    };
     return (
       <div className="red-dot">
         {child}
         {!isHideRedDot && (
-          <button type="button" className="red-dot-delete" aria-label="删除" onClick={() => onDelete()}>
+          <button type="button" className="red-dot-delete" aria-label="删除" onClick={remove}>
             {WidgetImage.asset('images/common_red_dot_delete.png')}
           </button>
         )}

@@ -2,6 +2,7 @@ import { SwipeAction } from 'antd-mobile';
 import type { Action, SwipeActionRef } from 'antd-mobile/es/components/swipe-action';
 import { createContext, useCallback, useContext, useRef, useState, type ReactNode } from 'react';
 import { useBackHandler } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
 import './SwipeRows.css';
 
 /** Tells the rows beside it that this one moves aside. */
@@ -43,8 +44,10 @@ const isOpen = (row: Element) => row.getBoundingClientRect().left - row.querySel
 export function SwipeRow({ actions, children }: { actions: Action[]; children: ReactNode }) {
   const tellOpened = useContext(TellOpened);
   const row = useRef<SwipeActionRef>(null);
+  // The next row may move up under the finger.
+  const onAction = () => overlay.settle();
   return (
-    <SwipeAction ref={row} rightActions={actions} onActionsReveal={() => tellOpened(row.current)}>
+    <SwipeAction ref={row} rightActions={actions} onAction={onAction} onActionsReveal={() => tellOpened(row.current)}>
       {children}
     </SwipeAction>
   );

@@ -21,6 +21,7 @@ import { RpHeading } from '../paper/RpHeading';
 import { DrugLines } from './DrugLines';
 import { HerbLines } from './HerbLines';
 import { MedicineEditAndSignBloc, Submission } from './MedicineEditAndSignBloc';
+import { writtenText } from './writtenText';
 
 interface Props {
   /** Absent when the server had none to give. */
@@ -37,7 +38,8 @@ const events = operationEvents.prescriptionEditor;
 const PrescriptionEditor = observer(function PrescriptionEditor({ prescription }: Required<Props>) {
   const route = useRoute();
   const commonBus = useCommonBus();
-  const bloc = useResumable(`prescription ${prescription.id}`, () => new MedicineEditAndSignBloc(prescription));
+  const version = `prescription ${prescription.id} ${writtenText(prescription.diagnosisIcdList, prescription.list)}`;
+  const bloc = useResumable(version, () => new MedicineEditAndSignBloc(prescription));
   const { diagnoses, lines } = bloc;
   const isRejected = prescription.status === rejectedPrescription;
   const note = (event: OperationEvent) => MobClickAgentHelper.onEvent(prescription.serviceOrderId ?? 0, 0, event);

@@ -13,6 +13,7 @@ import { nav, useRoute } from '@/core/navigation';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { NvrAppBar, ToastUtil, WidgetButton } from '@/ui_kit';
 import { DrugLines } from '../editor/DrugLines';
+import { writtenText } from '../editor/writtenText';
 import { RpHeading } from '../paper/RpHeading';
 
 export interface TemplateArguments {
@@ -26,7 +27,8 @@ const repository = new PrescriptionManagerRepository();
 /** Writes down what the doctor often prescribes. */
 export const AddCommonRpPage = observer(function AddCommonRpPage({ argsRpData: template, cateCode }: TemplateArguments) {
   const route = useRoute();
-  const { diagnoses, lines } = useResumable(`template ${cateCode} ${template?.id}`, () => ({
+  const version = `template ${cateCode} ${template?.id} ${writtenText(template?.diseaseRespList, template?.drugTemplateRespList)}`;
+  const { diagnoses, lines } = useResumable(version, () => ({
     diagnoses: new KeyedList(template?.diseaseRespList),
     lines: new KeyedList(template?.drugTemplateRespList),
   }));
@@ -38,7 +40,7 @@ export const AddCommonRpPage = observer(function AddCommonRpPage({ argsRpData: t
     if (diagnosis) diagnoses.add(diagnosis);
   };
   const editHerbs = async () => {
-    const args = { prescriptionType: wholeNumber(cateCode), medicineDataList: lines.values };
+    const args = { prescriptionType: wholeNumber(cateCode), medicineDataList: lines.values, draftOf: version };
     const herbs = await nav.push<MedicineSearchItemModel[]>('/page_medicine_chinese_add', args);
     if (herbs) lines.reset(herbs);
   };
