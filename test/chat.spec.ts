@@ -302,11 +302,13 @@ test('a text whose answer and line are lost together is not said twice', async (
   await input(page).press('Enter');
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
   await expect(input(page)).toHaveText('请明天复诊');
+  await settled(page);
   await input(page).press('Enter');
   await expect(messages(page).getByText('请明天复诊')).toHaveCount(1);
   await expect(input(page)).toHaveText('');
   expect(saidBy(hospital, '王建国', '请明天复诊')).toBe(1);
   await input(page).fill('请明天复诊');
+  await settled(page);
   await input(page).press('Enter');
   await expect.poll(() => saidBy(hospital, '王建国', '请明天复诊')).toBe(2);
 });
