@@ -42,6 +42,14 @@ export function certification({ api, app, data, log }: Hospital): void {
     return profile;
   };
 
+  const startReview = (doctor: Doctor) => {
+    Object.assign(doctor, { approvalStatus: 1, auditReason: '' });
+    setTimeout(() => {
+      doctor.approvalStatus = 2;
+      log(`${doctor.doctorName} is certified`);
+    }, reviewMs).unref();
+  };
+
   api.get('getDoctorAccountInfo', {}, ({ doctor }) => ({
     id: doctor.doctorId,
     doctorPhone: doctor.mobile,
@@ -58,18 +66,15 @@ export function certification({ api, app, data, log }: Hospital): void {
       const { doctor, values } = call;
       if (doctor.approvalStatus === 1) throw new Refusal(1102, '您的认证信息正在审核中，请耐心等待');
       takeForm(call);
-      Object.assign(doctor, { businessType: values.businessType, approvalStatus: 1, auditReason: '' });
-      setTimeout(() => {
-        doctor.approvalStatus = 2;
-        log(`${doctor.doctorName} is certified`);
-      }, reviewMs).unref();
+      doctor.businessType = String(values.businessType);
+      startReview(doctor);
     },
   );
 
-  api.post('updateDoctor', { keys: ['doctorName'] }, (call) => {
+  api.post('updateDoctor', { keys: ['avatar', 'hospitalName', 'departmentName', 'technicalLevelName'] }, (call) => {
     const profile = takeForm(call);
     if (call.values.type === 'PROMOTION') profile.promotionAuditStatus = 1;
-    if (call.values.type === 'RESUBMIT') call.doctor.approvalStatus = 1;
+    if (call.values.type === 'RESUBMIT') startReview(call.doctor);
   });
 
   api.post('needSupplement', {}, ({ doctor }) => {

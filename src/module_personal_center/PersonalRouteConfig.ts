@@ -4,6 +4,7 @@ import { drugPurchaseRoutes } from './drug_purchases/drugPurchaseRoutes';
 import { feedbackRoutes } from './feedback/feedbackRoutes';
 import { insuranceRoutes } from './insurance/insuranceRoutes';
 import { meRoutes } from './me/meRoutes';
+import { profileRoutes } from './profile/profileRoutes';
 import { scheduleRoutes } from './schedule/scheduleRoutes';
 import { settingsRoutes } from './settings/settingsRoutes';
 import { walletRoutes } from './wallet/walletRoutes';
@@ -15,6 +16,7 @@ export const PersonalRouteConfig: { routes: RouteTable } = {
     ...feedbackRoutes,
     ...insuranceRoutes,
     ...meRoutes,
+    ...profileRoutes,
     ...scheduleRoutes,
     ...settingsRoutes,
     ...walletRoutes,

@@ -1,26 +1,22 @@
 import { CheckBoxWithValue } from '@/ui_kit/choices/checkBoxes';
 import { WidgetImage } from '@/ui_kit';
+import { OccupationType } from './occupationTypes';
 import './OccupationTypeWidget.css';
 
+const kinds = [
+  { type: OccupationType.chineseHerbal, label: '中草药处方' },
+  { type: OccupationType.western, label: '西药处方' },
+  { type: OccupationType.injection, label: '注射液处方' },
+  { type: OccupationType.chinesePatent, label: '中成药处方' },
+];
+
 interface Props {
-  isChineseHerbal: boolean;
-  isWestern: boolean;
-  isInjection: boolean;
-  isChinesePatent: boolean;
-  onChineseHerbalChanged: (value: boolean) => void;
-  onWesternChanged: (value: boolean) => void;
-  onInjectionChanged: (value: boolean) => void;
-  onChinesePatentChanged: (value: boolean) => void;
+  types: OccupationType[];
+  onChanged: (type: OccupationType, isTicked: boolean) => void;
 }
 
 /** The kinds of prescription that a doctor asks to write. */
-export function OccupationTypeWidget(props: Props) {
-  const kinds = [
-    { label: '中草药处方', value: props.isChineseHerbal, onChanged: props.onChineseHerbalChanged },
-    { label: '西药处方', value: props.isWestern, onChanged: props.onWesternChanged },
-    { label: '注射液处方', value: props.isInjection, onChanged: props.onInjectionChanged },
-    { label: '中成药处方', value: props.isChinesePatent, onChanged: props.onChinesePatentChanged },
-  ];
+export function OccupationTypeWidget({ types, onChanged }: Props) {
   return (
     <fieldset className="occupation-types">
       <legend>
@@ -28,9 +24,9 @@ export function OccupationTypeWidget(props: Props) {
         可开处方类型
       </legend>
       <div className="occupation-types-kinds">
-        {kinds.map(({ label, value, onChanged }) => (
-          <label key={label}>
-            <CheckBoxWithValue value={value} onChanged={onChanged} />
+        {kinds.map(({ type, label }) => (
+          <label key={type}>
+            <CheckBoxWithValue value={types.includes(type)} onChanged={(isTicked) => onChanged(type, isTicked)} />
             {label}
           </label>
         ))}

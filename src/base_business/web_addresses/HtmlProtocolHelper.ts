@@ -22,6 +22,11 @@ export class HtmlProtocolHelper {
       : prescriptionPage(`orderId=${prescriptionId}&prescriptionId=${prescriptionId}&hideBtn=1`);
   }
 
+  /** The doctor as his patients see him. */
+  static getDoctorHome(): string {
+    return `${ConfigGlobal.baseHtmlUrl}/doctor/home?token=${token()}`;
+  }
+
   static getHealthSchoolVideoDetail(id: number, name: string): string {
     return schoolPage('video/detail', name, `id=${id}`);
   }

@@ -9,18 +9,20 @@ interface Props {
   onBack: () => void;
   /** What the arrow does where it leaves the page whatever the back key would do. */
   onArrow?: () => void;
+  /** A text on the right of the title bar. */
+  action?: { text: string; onTap: () => void };
   children: ReactNode;
 }
 
 /** What stands around a web page. */
-export function WebPageFrame({ title, onBack, onArrow = onBack, children }: Props) {
+export function WebPageFrame({ title, onBack, onArrow = onBack, action, children }: Props) {
   useBackHandler(() => {
     onBack();
     return true;
   });
   return (
     <div className="web-page">
-      <TitleWidget title={title} onBackClickCallback={onArrow} />
+      <TitleWidget title={title} onBackClickCallback={onArrow} rightText={action?.text} rightCallback={action?.onTap} />
       <main className="web-page-body">{children}</main>
     </div>
   );

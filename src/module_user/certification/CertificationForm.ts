@@ -1,203 +1,28 @@
-import { action, computed, makeObservable, observable, observableRef, reaction } from 'mobx';
-import { accountApi, homeApi } from '@/api_repository';
-import { DoctorInfoDetailModel } from '@/api_repository/models';
+import { action, makeObservable, observable } from 'mobx';
 import { certificationDraft, upgradeDraft } from '@/base_business/certification/certificationDraft';
-import { joinCertificates, readCertificates } from '@/base_business/certification/certificates';
-import { isIdNumber, Sex, sexOfIdNumber } from '@/base_business/certification/idNumber';
-import { allOccupationTypes, readOccupationTypes, type OccupationType } from '@/base_business/certification/occupationTypes';
-import { ImageUploader } from '@/base_business/image_upload/ImageUploader';
+import { DoctorForm, type PictureField } from '@/base_business/certification/DoctorForm';
+import { isIdNumber, sexOfIdNumber } from '@/base_business/certification/idNumber';
 import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
-import { ask } from '@/core/ask';
-import { overlay } from '@/core/overlay';
 import type { PictureSource } from '@/platform/pictures';
-import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
-import { choosePicture } from '@/ui_kit/pictures/choosePicture';
-
-/** Everything on the form that isn't typed. */
-const emptyChoices = {
-  sex: Sex.male as number,
-  hospitalName: '',
-  /** Only for the search of the hospital's departments; known once a hospital is picked on this page. */
-  hospitalId: '',
-  departmentName: '',
-  technicalLevelName: '',
-  educationName: '',
-  avatar: '',
-  idpUrl: '',
-  idnUrl: '',
-  occupationTypes: allOccupationTypes,
-  certificates: readCertificates(),
-};
-
-type Choices = typeof emptyChoices;
-export type PictureField = 'avatar' | 'idpUrl' | 'idnUrl';
-
-const underReview = 1;
-const pickedPicture = { quality: 0.4, maxWidth: 1080, maxHeight: 1440 };
 
 /** The certification form's values and rules. */
-export class CertificationForm {
-  readonly doctorName = new TextEditingController();
-  readonly idCard = new TextEditingController();
-  readonly goodAt = new TextEditingController();
-  readonly introduction = new TextEditingController();
-  choices: Choices = { ...emptyChoices };
-  auditReason = '';
-  /** How the last request for an upgrade stands: 1 under review, none or 2 nothing to say, others refused. */
-  promotionAuditStatus: number | undefined;
-  /** Nothing can be filled in before the form knows what it starts from: handed in, it replaces the whole profile. */
-  stage: 'opening' | 'open' | 'failed' = 'opening';
+export class CertificationForm extends DoctorForm {
   /** It stays as it was handed in until the server has answered. */
   isSubmitting = false;
-  isClosed = false;
-  readonly draft;
-  readonly #stops: (() => void)[];
 
-  constructor(private readonly isUpgrade = false) {
-    makeObservable(this, {
-      choices: observableRef,
-      auditReason: observable,
-      promotionAuditStatus: observable,
-      stage: observable,
-      isSubmitting: observable,
-      editable: computed,
-      choose: action,
-      showReview: action,
-      setStage: action,
-      setSubmitting: action,
-    });
-    this.draft = isUpgrade ? upgradeDraft() : certificationDraft();
-    this.#stops = [
-      reaction(
-        () => this.idCard.text,
-        () => this.chooseSex(this.choices.sex),
-      ),
-    ];
-  }
-
-  /** Brings back what the doctor has filled in before, and keeps from then on what he changes. */
-  async open(): Promise<void> {
-    this.setStage('opening');
-    if (this.isUpgrade && !(await this.getDoctorInfo())) {
-      this.setStage('failed');
-      return;
-    }
-    if (this.isClosed) return;
-    if (this.editable) this.restoreDraft();
-    else this.draft.clear();
-    this.#stops.push(this.draft.follow(() => this.profile));
-    this.setStage('open');
-  }
-
-  close(): void {
-    this.isClosed = true;
-    for (const stop of this.#stops) stop();
-  }
-
-  setStage(stage: CertificationForm['stage']): void {
-    this.stage = stage;
+  constructor(isUpgrade = false) {
+    super({ draft: isUpgrade ? upgradeDraft() : certificationDraft(), startsFromProfile: isUpgrade });
+    makeObservable(this, { isSubmitting: observable, setSubmitting: action });
   }
 
   setSubmitting(isSubmitting: boolean): void {
     this.isSubmitting = isSubmitting;
   }
 
-  get editable(): boolean {
-    return this.promotionAuditStatus !== underReview;
-  }
-
-  choose(choices: Partial<Choices>): void {
-    this.choices = { ...this.choices, ...choices };
-  }
-
-  /** An identity-card number knows better. */
-  chooseSex(sex: number): void {
-    this.choose({ sex: sexOfIdNumber(this.idCard.text) ?? sex });
-  }
-
-  tick(type: OccupationType, isTicked: boolean): void {
-    const { occupationTypes } = this.choices;
-    this.choose({ occupationTypes: allOccupationTypes.filter((one) => (one === type ? isTicked : occupationTypes.includes(one))) });
-  }
-
-  async pickPicture(field: PictureField, source: PictureSource = 'gallery'): Promise<void> {
+  override async pickPicture(field: PictureField, source?: PictureSource): Promise<void> {
     // Choosing says itself what a refusal means.
     await PermissionUtil.requestPermission(() => undefined);
-    const picked = await choosePicture(source, pickedPicture);
-    if (!picked) return;
-    const file = await ImageUploader.compressAndGetFile(picked, `${crypto.randomUUID()}.jpg`);
-    if (!file) {
-      overlay.showToast('上传失败请重试');
-      return;
-    }
-    const answer = await ask(() => homeApi.uploadImage(file), { loading: '上传中...' });
-    if (answer) this.choose({ [field]: answer.msg });
-  }
-
-  restoreDraft(): void {
-    const draft = this.draft.read();
-    if (draft) this.fill(draft);
-  }
-
-  saveDraft(): void {
-    this.draft.save(this.profile);
-    overlay.showToast('保存成功');
-  }
-
-  async getDoctorInfo(): Promise<boolean> {
-    const answer = await ask(() => accountApi.getDoctorAccountInfo(), { loading: true });
-    if (!answer) return false;
-    this.fill(answer.data);
-    this.showReview(answer.data);
-    return true;
-  }
-
-  showReview(profile: DoctorInfoDetailModel | undefined): void {
-    this.auditReason = profile?.auditReason ?? '';
-    this.promotionAuditStatus = profile?.promotionAuditStatus;
-  }
-
-  private fill(profile: Partial<DoctorInfoDetailModel> = {}): void {
-    this.doctorName.setText(profile.doctorName ?? '');
-    this.idCard.setText(profile.idCard ?? '');
-    this.goodAt.setText(profile.goodAt ?? '');
-    this.introduction.setText(profile.introduction ?? '');
-    this.choose({
-      sex: sexOfIdNumber(this.idCard.text) ?? profile.sex ?? Sex.male,
-      hospitalName: profile.hospitalName ?? '',
-      hospitalId: '',
-      departmentName: profile.departmentName ?? '',
-      technicalLevelName: profile.technicalLevelName ?? '',
-      educationName: profile.educationName ?? '',
-      avatar: profile.avatar ?? '',
-      idpUrl: profile.idpUrl ?? '',
-      idnUrl: profile.idnUrl ?? '',
-      occupationTypes: readOccupationTypes(profile.occupationType),
-      certificates: readCertificates(profile),
-    });
-  }
-
-  /** The form as it is saved and handed in. */
-  get profile(): DoctorInfoDetailModel {
-    const { choices } = this;
-    return new DoctorInfoDetailModel({
-      id: 0,
-      approvalStatus: 2,
-      doctorName: this.doctorName.text,
-      sex: choices.sex,
-      idCard: this.idCard.text,
-      hospitalName: choices.hospitalName,
-      departmentName: choices.departmentName,
-      technicalLevelName: choices.technicalLevelName,
-      goodAt: this.goodAt.text,
-      educationName: choices.educationName,
-      introduction: this.introduction.text,
-      avatar: choices.avatar,
-      idpUrl: choices.idpUrl,
-      idnUrl: choices.idnUrl,
-      occupationType: choices.occupationTypes.join(','),
-      ...joinCertificates(choices.certificates),
-    });
+    await super.pickPicture(field, source);
   }
 
   /** What keeps the form from being handed in; an empty text when nothing does. */

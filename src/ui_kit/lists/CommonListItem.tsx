@@ -35,6 +35,8 @@ interface InputOptions {
   maxLength?: number;
   /** More than one gives a field that grows with its text. */
   maxLine?: number;
+  /** The space in place of a missing mark. */
+  redDotWidth?: Size;
   showRedDot?: boolean;
 }
 
@@ -160,11 +162,12 @@ export class CommonListItem {
   }
 
   static listItem(controller: TextEditingController, hint: string, label: string, options: InputOptions = {}): ReactElement {
-    const { enabled = true, isSecret = false, keyboardType = 'text', leftFontSize = 14, leftWidth = 60, maxLength = 200, maxLine = 1, showRedDot = true } = options;
+    const { enabled = true, isSecret = false, keyboardType = 'text', leftFontSize = 14, leftWidth = 60, maxLength = 200, maxLine = 1 } = options;
+    const { redDotWidth = 0, showRedDot = true } = options;
     const isMultiline = maxLine > 1;
     return (
       <label className="list-item" style={{ alignItems: 'flex-start' }}>
-        {showRedDot && <span className="list-item-first-line">{requiredMark()}</span>}
+        {showRedDot ? <span className="list-item-first-line">{requiredMark()}</span> : <span style={{ flex: 'none', width: redDotWidth }} />}
         {labelColumn(label, { minWidth: leftWidth, fontSize: leftFontSize, lineHeight: '20px' })}
         <TextInput
           className="list-item-input"
