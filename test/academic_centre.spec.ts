@@ -46,7 +46,7 @@ test('a centre that does not load can be tried again, and a failed reload keeps 
 test('the career guide names six topics and the way to the rest', async ({ page, hospital }) => {
   await openAs(page, hospital);
   await page.getByRole('button', { name: '执业指南' }).click();
-  await expect(page.locator('.career-guide-topic')).toHaveCount(6);
+  await expect(page.locator('.help-topic')).toHaveCount(6);
   await expect(page.getByRole('button', { name: '查看更多' })).toBeVisible();
   await page.getByRole('button', { name: '联系客服' }).click();
   await expect(page.getByRole('button', { name: '拨打电话' })).toBeVisible();

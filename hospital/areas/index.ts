@@ -14,6 +14,7 @@ import { contracts } from './contracts';
 import { documents } from './documents';
 import { drugs } from './drugs';
 import { examinations } from './examinations';
+import { feedback } from './feedback';
 import { followUps } from './follow_ups';
 import { films } from './films';
 import { forms } from './forms';
@@ -68,6 +69,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   documents,
   drugs,
   examinations,
+  feedback,
   followUps,
   films,
   forms,

@@ -11,6 +11,7 @@ import { createDoctors } from './doctors';
 import { createDrugs } from './drugs';
 import { createMenus, Desks, type AppVersion } from './home';
 import { Examinations } from './examinations';
+import { createFeedback } from './feedback';
 import { createFilledForms } from './forms';
 import { createHelpTopics } from './helpTopics';
 import { createFollowUps } from './followUps';
@@ -105,6 +106,7 @@ export function createData() {
     filledForms: createFilledForms(),
     academicCentre: createAcademicCentre(),
     helpTopics: createHelpTopics(),
+    feedback: createFeedback(),
   };
 }
 

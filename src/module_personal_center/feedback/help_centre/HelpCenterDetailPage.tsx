@@ -1,0 +1,26 @@
+import { PrescriptionManagerRepository } from '@/api_repository';
+import { DetailPage } from '@/base_business/detail_pages/DetailPage';
+import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
+import { helpTitle } from '@/base_business/help_topics/HelpKind';
+import { SafeHtml } from '@/ui_kit/html/SafeHtml';
+import './help-centre.css';
+
+/** What doctors ask about a topic, with the answers. */
+export function HelpCenterDetailPage({ type = 0, menuId = 0 }: { type?: number; menuId?: number }) {
+  return (
+    <DetailPage title={helpTitle(type)} id={menuId} load={(id) => new PrescriptionManagerRepository().qaMenuListDetail(id)} canBeEmpty>
+      {({ data: questions = [] }) =>
+        questions.length === 0 ? (
+          <PageCommonEmpty />
+        ) : (
+          questions.map(({ id, title, reply = '' }, position) => (
+            <article key={id ?? position} className="detail-card help-question">
+              <h2>{title}</h2>
+              <SafeHtml html={reply} />
+            </article>
+          ))
+        )
+      }
+    </DetailPage>
+  );
+}

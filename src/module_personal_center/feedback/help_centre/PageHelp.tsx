@@ -1,0 +1,13 @@
+import { HelpPhoneRow } from '@/base_business/help_topics/HelpRow';
+import { NvrAppBar } from '@/ui_kit';
+
+export function PageHelp() {
+  return (
+    <div className="help-page">
+      {NvrAppBar.titleAppbar('帮助与客服')}
+      <main>
+        <HelpPhoneRow />
+      </main>
+    </div>
+  );
+}

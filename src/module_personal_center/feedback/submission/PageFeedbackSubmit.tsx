@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite';
+import type { TraceBean } from '@/api_repository/models';
+import '@/base_business/detail_pages/detail-pages.css';
+import { UploadedPictures } from '@/base_business/image_upload/UploadedPictures';
+import { useOwned } from '@/core/bloc';
+import { nav, useRoute } from '@/core/navigation';
+import { CommonButton, CommonListItem, NvrAppBar, TextArea, WidgetImage } from '@/ui_kit';
+import { FeedBackAndAnswer } from '../exchange/FeedBackAndAnswer';
+import { FeedbackSubmitController } from './FeedbackSubmitController';
+import './submission.css';
+
+interface Props {
+  /** Given when the doctor writes again because he wasn't helped. */
+  ticketId?: number;
+  exchange?: TraceBean;
+}
+
+/** Writes to the service staff; closes with true when it was sent. */
+export function PageFeedbackSubmit({ ticketId, exchange }: Props) {
+  const route = useRoute<boolean>();
+  const controller = useOwned(() => new FeedbackSubmitController(ticketId));
+  const submit = async () => {
+    if (await controller.workOrderSubmit()) route.close(true);
+  };
+  return (
+    <div className="detail-page">
+      {NvrAppBar.titleAppbar('反馈详情')}
+      <main className="detail-cards">
+        <FeedbackEdit controller={controller} />
+        {exchange && <FeedBackAndAnswer trace={[exchange]} />}
+        {CommonButton.singleConfirmButton(() => void submit())}
+        {ticketId === undefined && (
+          <button type="button" className="feedback-history" onClick={() => void nav.push('/pageFeedBackList')}>
+            查看历史反馈
+            {WidgetImage.asset('images/common_to_right.png')}
+          </button>
+        )}
+      </main>
+    </div>
+  );
+}
+
+const FeedbackEdit = observer(function FeedbackEdit({ controller }: { controller: FeedbackSubmitController }) {
+  const { contact, content, pictures } = controller;
+  return (
+    <section className="detail-card feedback-edit">
+      {CommonListItem.listItem(contact, '请输入手机号', '联系方式', { keyboardType: 'tel', maxLength: 11 })}
+      {CommonListItem.simpleListItem('问题描述')}
+      <TextArea controller={content} hint="请在此输入你要反馈的问题" lines={7} maxLength={300} />
+      <p>
+        上传图片<small>（最多上传5张，支持jpg/png/jpeg等格式）</small>
+      </p>
+      <UploadedPictures
+        pictures={pictures}
+        most={5}
+        use="feedback"
+        onAdd={(address) => controller.setPictures([...controller.pictures, address])}
+        onDelete={(address) => controller.setPictures(controller.pictures.filter((other) => other !== address))}
+      />
+    </section>
+  );
+});
