@@ -2,13 +2,9 @@ import type { Page } from '@playwright/test';
 import type { Doctor } from '../hospital/data';
 import type { Hospital } from '../hospital/Hospital';
 import { expect, openAs, test } from './fixture';
+import { pickPhoto } from './photo';
 
 const idCard = '330106199003124567';
-const photo = {
-  name: '照片, 1.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64'),
-};
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const hint = (page: Page, text: string) => page.getByPlaceholder(text);
@@ -23,12 +19,6 @@ function openAsNewcomer(page: Page, hospital: Hospital): Promise<Doctor> {
 async function openForm(page: Page): Promise<void> {
   await button(page, '去完善》').click();
   await expect(page.getByRole('heading', { name: '医生认证' })).toBeVisible();
-}
-
-async function pickPhoto(page: Page, open: () => Promise<void>): Promise<void> {
-  const chooser = page.waitForEvent('filechooser');
-  await open();
-  await (await chooser).setFiles(photo);
 }
 
 async function choose(page: Page, row: string, option: string): Promise<void> {
