@@ -21,13 +21,13 @@ export type Outcome<T> =
   | { kind: 'taken' };
 
 interface Options {
-  /** The text of the blocking indicator; none for a call that the doctor needn't wait for. */
+  /** The text of the blocking indicator, which stays until the call ends; none for a call that the doctor needn't wait for. */
   loading?: string | boolean;
 }
 
 /** How a call ended, for pages that show it themselves; never throws. */
 export async function outcomeOf<T extends Answer>(call: () => Promise<T>, { loading }: Options = {}): Promise<Outcome<T>> {
-  const indicator = loading ? overlay.showLoading(loading === true ? undefined : loading) : undefined;
+  const indicator = loading ? overlay.showLoading(loading === true ? undefined : loading, { untilClosed: true }) : undefined;
   try {
     const answer = await call();
     if (answer.code === 0) return { kind: 'ok', answer };

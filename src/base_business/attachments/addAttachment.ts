@@ -9,8 +9,6 @@ export const tooManyAttachments = `最多添加${mostAttachments}个文件`;
 const mostMegabytes = 30;
 const documents = ['.pdf', '.doc', '.docx'];
 const pictures = ['.png', '.jpg', '.jpeg'];
-/** The indicator goes away by itself after a minute; a large file takes longer. */
-const renewalMs = 20_000;
 
 interface Options {
   /** Lets the doctor choose pictures too. */
@@ -45,19 +43,6 @@ export async function addAttachment(
 }
 
 async function upload(file: File): Promise<CommonFileModel | undefined> {
-  let loading = overlay.showLoading('上传中');
-  let shownAt = Date.now();
-  const onProgress = () => {
-    if (Date.now() - shownAt < renewalMs) return;
-    const former = loading;
-    loading = overlay.showLoading('上传中');
-    former.close();
-    shownAt = Date.now();
-  };
-  try {
-    const url = await uploadToStorage(file, { onProgress });
-    return url ? new CommonFileModel({ name: file.name, url }) : undefined;
-  } finally {
-    loading.close();
-  }
+  const url = await overlay.during(uploadToStorage(file), '上传中', { untilClosed: true });
+  return url ? new CommonFileModel({ name: file.name, url }) : undefined;
 }

@@ -16,7 +16,7 @@ export class SureCall {
 
   /** True when it is done. Why it isn't has been said in a toast. */
   run(deed: Deed): Promise<boolean> {
-    return overlay.during(this.runOnce(deed));
+    return overlay.during(this.runOnce(deed), undefined, { untilClosed: true });
   }
 
   private async runOnce({ send, isDone }: Deed): Promise<boolean> {

@@ -7,6 +7,11 @@ export interface Loading {
   close: () => void;
 }
 
+interface LoadingOptions {
+  /** For work that is certain to end, such as requests: what the doctor has sent must not change on the way. */
+  untilClosed?: boolean;
+}
+
 interface Toast {
   id: number;
   text: string;
@@ -55,8 +60,8 @@ class Overlay {
     this.#settlingTimer = setTimeout(() => this.setSettling(false), doubleTapMs);
   }
 
-  /** Blocks the screen until it is closed, at most a minute: nobody waits for ever. */
-  showLoading(text = '加载中...'): Loading {
+  /** Blocks the screen until it is closed, by default at most a minute: nobody waits for ever. */
+  showLoading(text = '加载中...', { untilClosed = false }: LoadingOptions = {}): Loading {
     const loading: Loading = {
       text,
       close: () => {
@@ -64,14 +69,14 @@ class Overlay {
         this.remove(loading);
       },
     };
-    const limit = setTimeout(loading.close, longestLoadingMs);
+    const limit = untilClosed ? undefined : setTimeout(loading.close, longestLoadingMs);
     this.add(loading);
     return loading;
   }
 
   /** Blocks the screen while that is under way. */
-  async during<T>(work: Promise<T>, text?: string): Promise<T> {
-    const loading = this.showLoading(text);
+  async during<T>(work: Promise<T>, text?: string, options?: LoadingOptions): Promise<T> {
+    const loading = this.showLoading(text, options);
     try {
       return await work;
     } finally {
