@@ -30,7 +30,7 @@ export function SettingRow({ title, subtitle, tip = '', redCount = 0, onTap }: P
 export function OrderCount({ count, outlineColor, size }: { count: number; outlineColor: string; size: number }) {
   return WidgetRedCount.getRedCountWithWhiteCircle(
     outlineColor,
-    'auto',
+    'max-content',
     <span style={{ minWidth: size - 2, padding: '0 4px', color: '#fff', fontSize: S(12), fontWeight: 500, textAlign: 'center' }}>{count}</span>,
     size,
   );

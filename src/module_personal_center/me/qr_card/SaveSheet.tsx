@@ -3,6 +3,7 @@ import { logger } from '@/core/log/logger';
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { saveToGallery } from '@/platform/gallery';
+import { isIos } from '@/platform/platform';
 import { ToastUtil } from '@/ui_kit';
 
 /** Saves what `card` shows as a picture; stays open when that fails. */
@@ -10,7 +11,7 @@ export function SaveSheet({ card }: { card: HTMLElement }) {
   const sheet = useRoute();
   const save = async () => {
     try {
-      await overlay.during(toPng(card, { pixelRatio: 1, skipFonts: true }).then((picture) => saveToGallery(picture, 'qrcode')));
+      await overlay.during(capture(card).then((picture) => saveToGallery(picture, 'qrcode')));
       sheet.close();
       ToastUtil.show('已保存到相册');
     } catch (error) {
@@ -28,4 +29,11 @@ export function SaveSheet({ card }: { card: HTMLElement }) {
       </button>
     </section>
   );
+}
+
+async function capture(card: HTMLElement): Promise<string> {
+  const draw = () => toPng(card, { pixelRatio: 1, skipFonts: true });
+  // There the pictures in a captured page, the code among them, are drawn only from the second time on.
+  if (isIos) await draw();
+  return draw();
 }
