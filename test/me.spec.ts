@@ -90,7 +90,7 @@ test('a card that the phone refuses to save is not called saved', async ({ page,
   expect(phone.calls.findLast(({ name }) => name === 'Media.savePhoto')?.options).toMatchObject({
     albumIdentifier: '/media/Nuvarel',
     fileName: 'qrcode',
-    path: expect.stringMatching(/^data:image\/png/) as unknown,
+    path: expect.stringMatching(/^data:image\/png/),
   });
 });
 
