@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url';
 import type { Doctor } from '../data';
 import { departments } from '../data/institutions';
 import { blankProfile, samplePapers, type Profile } from '../data/profiles';
+import { isPath } from '../data/regions';
 import { type Call, Refusal } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
 
@@ -100,13 +101,12 @@ export function certification({ api, app, data, log }: Hospital): void {
   });
 
   api.post('masterData/masterDataReport', { keys: ['province', 'city', 'district', 'hciName'] }, ({ values }) => {
-    const district = data.regions.find(({ id }) => id === values.district);
-    const city = data.regions.find(({ id }) => id === values.city);
-    if (!district || district.parent !== values.city || city?.parent !== values.province) throw new Refusal(1103, '医院地址有误，请重新选择');
+    const { province, city, district } = values;
+    if (!isPath(data.regions, province, city, district)) throw new Refusal(1103, '医院地址有误，请重新选择');
     const name = String(values.hciName).trim();
     if (data.institutions.some((other) => other.name === name)) throw new Refusal(1104, '该医院已存在，请直接搜索');
     const id = 10001 + data.institutions.length;
-    data.institutions.push({ id: String(id), name, district: district.id });
+    data.institutions.push({ id: String(id), name, district: String(district) });
     return id;
   });
 }

@@ -12,6 +12,7 @@ import { chatPhrases } from './chat_phrases';
 import { chatCards } from './chat_cards';
 import { contracts } from './contracts';
 import { documents } from './documents';
+import { drugPurchases } from './drug_purchases';
 import { drugs } from './drugs';
 import { examinations } from './examinations';
 import { feedback } from './feedback';
@@ -42,6 +43,7 @@ import { prescriptions } from './prescriptions';
 import { reading } from './reading';
 import { reports } from './reports';
 import { reminders } from './reminders';
+import { schedules } from './schedules';
 import { scoreMall } from './score_mall';
 import { services } from './services';
 import { signIn } from './sign_in';
@@ -67,6 +69,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   chatCards,
   contracts,
   documents,
+  drugPurchases,
   drugs,
   examinations,
   feedback,
@@ -97,6 +100,7 @@ export const areas: ((hospital: Hospital) => void)[] = [
   reading,
   reports,
   reminders,
+  schedules,
   scoreMall,
   services,
   signIn,

@@ -35,6 +35,7 @@ import { createRegions } from './regions';
 import { createReminders } from './reminders';
 import { createReports } from './reports';
 import { createRooms } from './rooms';
+import { createSchedules } from './schedules';
 import { createSignIn, createTenantBusinessTypes } from './signIn';
 import { createSigning } from './signing';
 import { createStorage } from './storage';
@@ -102,6 +103,7 @@ export function createData() {
     storage: createStorage(),
     tasks: createTasks(addresses),
     wallet: createWallet(patients),
+    schedules: createSchedules(),
     signing: createSigning(),
     filledForms: createFilledForms(),
     academicCentre: createAcademicCentre(),

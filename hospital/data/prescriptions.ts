@@ -171,6 +171,14 @@ export function createPrescriptions(orders: Order[], drugs: Drug[]): Prescriptio
   write(3201, toSign, [pressure], [line('苯磺酸氨氯地平片', 2)]);
   write(3202, toSign, [diagnosis('I25.103', '冠状动脉粥样硬化性心脏病')], [line('阿司匹林肠溶片'), line('利伐沙班片', 4), line('单硝酸异山梨酯缓释片', 2)]);
   write(3203, issued, [failure], relief.slice(0, 2));
+  // Patients whose treatment goes on get their drugs again.
+  const lasting = [['苯磺酸氨氯地平片'], ['阿托伐他汀钙片', '阿司匹林肠溶片'], ['缬沙坦胶囊', '螺内酯片', '呋塞米片']];
+  orders
+    .filter(({ id }) => id >= 3105 && id < 3120)
+    .forEach(({ doctorAccountId, patientId, createTime }, index) => {
+      const list = lasting[index % lasting.length]!.map((name) => line(name, 1 + (index % 2)));
+      prescriptions.create({ serviceOrderId: 0, doctorAccountId, patientId, createTime, status: issued, diagnosisIcdList: [pressure], list, pharmacistName });
+    });
   return prescriptions;
 }
 

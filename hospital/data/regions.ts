@@ -64,3 +64,9 @@ export function createRegions(): Region[] {
     ];
   });
 }
+
+/** Whether these codes name a district of a city of that province. */
+export function isPath(regions: Region[], province: unknown, city: unknown, district: unknown): boolean {
+  const parentOf = (code: unknown) => regions.find(({ id }) => id === code)?.parent;
+  return parentOf(district) === city && parentOf(city) === province && parentOf(province) === country;
+}

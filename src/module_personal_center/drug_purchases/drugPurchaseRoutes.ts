@@ -1,3 +1,5 @@
-import type { RouteTable } from '@/core/navigation';
+import { lazyPage, type RouteTable } from '@/core/navigation';
 
-export const drugPurchaseRoutes: RouteTable = {};
+export const drugPurchaseRoutes: RouteTable = {
+  PatientMedicationListPage: lazyPage(async () => (await import('./PatientMedicationListPage')).PatientMedicationListPage),
+};

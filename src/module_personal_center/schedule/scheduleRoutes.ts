@@ -1,3 +1,10 @@
-import type { RouteTable } from '@/core/navigation';
+import { lazyPage, type RouteTable } from '@/core/navigation';
+import type { CalendarArguments } from './editor/PageCalendarEdit';
 
-export const scheduleRoutes: RouteTable = {};
+export const scheduleRoutes: RouteTable = {
+  page_Calendar: lazyPage(async () => (await import('./view/PageCalenderShow')).PageCalenderShow),
+  page_doctor_Calendar: lazyPage(
+    async () => (await import('./editor/PageCalendarEdit')).PageCalendarEdit,
+    (args) => args as CalendarArguments,
+  ),
+};

@@ -18,6 +18,8 @@ interface SelectOptions {
   onTap?: () => void;
   /** False: the row is there to be read. */
   enabled?: boolean;
+  /** In grey while there is no value. */
+  hint?: string;
   /** The space in place of a missing mark, so that labels stay in line with those that have one. */
   redDotWidth?: Size;
   rightPadding?: Size;
@@ -122,13 +124,13 @@ export class CommonListItem {
 
   /** A row that opens a picker or a search: `onTap` does. A value like "请选择" stands there in grey. */
   static listItemWithSelect(value: string, label: string, options: SelectOptions = {}): ReactElement {
-    const { enabled = true, onTap, redDotWidth = 12, rightPadding = 16, showRedDot = true, textAlignment = 'left' } = options;
+    const { enabled = true, hint = '', onTap, redDotWidth = 12, rightPadding = 16, showRedDot = true, textAlignment = 'left' } = options;
     const content = (
       <>
         {showRedDot ? requiredMark() : <span style={{ flex: 'none', width: redDotWidth }} />}
         {labelColumn(label)}
-        <span className={isPlaceholder(value) ? 'list-item-grow list-item-hint' : 'list-item-grow'} style={{ marginRight: 4, textAlign: textAlignment }}>
-          {value}
+        <span className={!value || isPlaceholder(value) ? 'list-item-grow list-item-hint' : 'list-item-grow'} style={{ marginRight: 4, textAlign: textAlignment }}>
+          {value || hint}
         </span>
         <span style={{ marginRight: 8 }}>{arrow()}</span>
       </>

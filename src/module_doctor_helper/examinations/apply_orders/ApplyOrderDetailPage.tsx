@@ -2,6 +2,7 @@ import { examinationApi } from '@/api_repository';
 import type { ApplyOrderModel } from '@/api_repository/models';
 import { DetailPage } from '@/base_business/detail_pages/DetailPage';
 import { LabelledRows } from '@/base_business/detail_pages/LabelledRows';
+import { DrugHeading, RpCard } from '@/base_business/detail_pages/RpCard';
 import { StatusCard } from '@/base_business/detail_pages/StatusCard';
 import { nav } from '@/core/navigation';
 import { S } from '@/core/screen';
@@ -50,29 +51,15 @@ const DrugsStore = ({ order: { pharmacyImg = '', pharmacyName, pharmacyAddress, 
 function DrugListWidget({ order: { orderInfoRespList: drugs, rpUrl } }: PartProps) {
   if (drugs.length === 0) return null;
   return (
-    <section className="detail-card apply-order-drugs">
-      <header>
-        <h2>Rp</h2>
-        {rpUrl && (
-          <button type="button" onClick={() => void nav.push('/page_pic_view', { title: '处方详情', url: rpUrl })}>
-            查看处方
-          </button>
-        )}
-      </header>
-      <ul>
-        {drugs.map(({ isRp, drugName, drugAmount, spec, activity }, index) => (
-          <li key={index}>
-            <p>
-              {isRp === 1 && <span className="apply-order-prescribed">处方药</span>}
-              {drugName}
-              <span className="apply-order-amount">{`  x${drugAmount}`}</span>
-            </p>
-            <small>规格：{spec}</small>
-            {activity && <span className="apply-order-promotion">{activity}</span>}
-          </li>
-        ))}
-      </ul>
-    </section>
+    <RpCard onPrescription={rpUrl ? () => void nav.push('/page_pic_view', { title: '处方详情', url: rpUrl }) : undefined}>
+      {drugs.map(({ isRp, drugName, drugAmount, spec, activity }, index) => (
+        <li key={index}>
+          <DrugHeading name={drugName} amount={drugAmount} isRx={isRp} />
+          <small>规格：{spec}</small>
+          {activity && <span className="apply-order-promotion">{activity}</span>}
+        </li>
+      ))}
+    </RpCard>
   );
 }
 

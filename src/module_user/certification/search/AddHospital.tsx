@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { CertifySearchItemModel } from '@/api_repository/models';
+import { CommonAddressSelector, type ChosenRegion } from '@/base_business/regions/CommonAddressSelector';
 import { useBlocListener, useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, CommonListItem, NvrAppBar, TextEditingController, ToastUtil } from '@/ui_kit';
-import { AddressSelector, type HospitalAddress } from './AddressSelector';
 import { CertifyCubit } from './CertifyCubit';
 import './AddHospital.css';
 
@@ -12,7 +12,7 @@ export function AddHospital() {
   const route = useRoute<CertifySearchItemModel>();
   const cubit = useOwned(() => new CertifyCubit());
   const [name] = useState(() => new TextEditingController());
-  const [address, setAddress] = useState<HospitalAddress>();
+  const [address, setAddress] = useState<ChosenRegion>();
 
   useBlocListener(cubit, ({ hospitalReportModel }) => {
     if (hospitalReportModel) route.close(new CertifySearchItemModel({ id: String(hospitalReportModel.data ?? 0), name: name.text }));
@@ -20,7 +20,9 @@ export function AddHospital() {
 
   const selectAddress = () => {
     const dialog = nav.openDialog(() => (
-      <AddressSelector
+      <CommonAddressSelector
+        title="请选择医院地址"
+        loading
         onSelected={(selected) => {
           setAddress(selected);
           dialog.close();

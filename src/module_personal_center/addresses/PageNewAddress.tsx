@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import type { AddressBean } from '@/api_repository/models';
+import { useResumable } from '@/base_business/drafts/useResumable';
+import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { CommonAddressSelector } from '@/base_business/regions/CommonAddressSelector';
+import { nav, useRoute } from '@/core/navigation';
+import { CommonButton, CommonListItem, NvrAppBar, ToastUtil } from '@/ui_kit';
+import { NewAddressController } from './NewAddressController';
+import './new-address.css';
+
+interface Props {
+  /** The address to change; the page closes with what has become of it. */
+  model?: AddressBean;
+}
+
+export const PageNewAddress = observer(function PageNewAddress({ model }: Props) {
+  const page = useRoute<AddressBean>();
+  const form = useResumable(`address ${model?.id}`, () => new NewAddressController(model));
+  const leave = useUnsavedChanges(() => form.isChanged);
+
+  const chooseRegion = () => {
+    const sheet = nav.openDialog(() => (
+      <CommonAddressSelector
+        onSelected={(region) => {
+          form.setRegion(region);
+          sheet.close();
+        }}
+      />
+    ));
+  };
+  const save = async () => {
+    if (form.complaint) return ToastUtil.show(form.complaint);
+    const saved = await form.save();
+    if (saved) page.close(model && saved);
+  };
+
+  return (
+    <div className="new-address">
+      {NvrAppBar.titleAppbar('新建收货地址', { leftCallback: leave })}
+      <main>
+        <section>
+          {CommonListItem.listItem(form.userName, '请填写收件人姓名', '收件人', { maxLength: 20 })}
+          {CommonListItem.listItem(form.userPhone, '请填写收件人手机号码', '手机号码', { keyboardType: 'tel', maxLength: 11 })}
+          {CommonListItem.listItemWithSelect(form.regionText, '所在地区', { hint: '省市区', onTap: chooseRegion })}
+          {CommonListItem.listItem(form.address, '街道、楼牌号等', '详细地址', { maxLength: 100, maxLine: 4 })}
+        </section>
+        {CommonButton.singleConfirmButton(() => void save())}
+      </main>
+    </div>
+  );
+});
