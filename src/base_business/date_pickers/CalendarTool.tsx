@@ -11,6 +11,10 @@ interface DateOptions {
   ignoreSelectBeforeToday?: boolean;
 }
 
+function scrollToTop(row: HTMLElement | null): void {
+  if (row?.parentElement) row.parentElement.scrollTop = row.offsetTop - row.parentElement.offsetTop;
+}
+
 /** Sheets that ask for a day or a time, and the half hours that working times are made of. */
 export class CalendarTool {
   /** Reports each day when it is chosen, as midnight UTC of its date. `onClosed` runs however the sheet is closed. */
@@ -40,13 +44,19 @@ export class CalendarTool {
     nav.openDialog(() => <DateTimeWheel start={start} onTime={onTime} />);
   }
 
-  /** Stays open after a tap: the page closes it when it accepts the time. */
-  static showTimeDialog(onTime: (time: string) => void): Route {
+  /** Stays open after a tap: the page closes it when it accepts the time. Opens at `selected`. */
+  static showTimeDialog(onTime: (time: string) => void, { selected = '' } = {}): Route {
     return nav.openDialog(() => (
       <PickerSheet title="选择时间" className="slot-sheet">
         <div className="slot-list">
           {timeSlots.map((time) => (
-            <button key={time} type="button" onClick={() => onTime(time)}>
+            <button
+              key={time}
+              ref={time === selected ? scrollToTop : undefined}
+              type="button"
+              aria-pressed={time === selected}
+              onClick={() => onTime(time)}
+            >
               {time}
             </button>
           ))}

@@ -13,6 +13,8 @@ interface Props {
   model?: AddressBean;
 }
 
+const leftWidth = 80;
+
 export const PageNewAddress = observer(function PageNewAddress({ model }: Props) {
   const page = useRoute<AddressBean>();
   const form = useResumable(`address ${model?.id}`, () => new NewAddressController(model));
@@ -39,10 +41,10 @@ export const PageNewAddress = observer(function PageNewAddress({ model }: Props)
       {NvrAppBar.titleAppbar('新建收货地址', { leftCallback: leave })}
       <main>
         <section>
-          {CommonListItem.listItem(form.userName, '请填写收件人姓名', '收件人', { maxLength: 20 })}
-          {CommonListItem.listItem(form.userPhone, '请填写收件人手机号码', '手机号码', { keyboardType: 'tel', maxLength: 11 })}
+          {CommonListItem.listItem(form.userName, '请填写收件人姓名', '收件人', { leftWidth, maxLength: 20 })}
+          {CommonListItem.listItem(form.userPhone, '请填写收件人手机号码', '手机号码', { leftWidth, keyboardType: 'tel', maxLength: 11 })}
           {CommonListItem.listItemWithSelect(form.regionText, '所在地区', { hint: '省市区', onTap: chooseRegion })}
-          {CommonListItem.listItem(form.address, '街道、楼牌号等', '详细地址', { maxLength: 100, maxLine: 4 })}
+          {CommonListItem.listItem(form.address, '街道、楼牌号等', '详细地址', { leftWidth, maxLength: 100, maxLine: 4 })}
         </section>
         {CommonButton.singleConfirmButton(() => void save())}
       </main>

@@ -53,7 +53,7 @@ function PurchaseCard({ purchase }: { purchase: PatientMedicationListContentDeta
               {drugName}
               <small>{specification}</small>
             </span>
-            x{drugAmount}
+            <span>x{drugAmount}</span>
           </span>
         ))}
       </span>

@@ -52,9 +52,8 @@ interface HourProps {
 
 function Hour({ label, time, onTime }: HourProps) {
   const choose = () => {
-    const sheet = CalendarTool.showTimeDialog((chosen) => {
-      if (onTime(chosen)) sheet.close();
-    });
+    const accept = (chosen: string) => onTime(chosen) && sheet.close();
+    const sheet = CalendarTool.showTimeDialog(accept, { selected: time });
   };
   return (
     <>
