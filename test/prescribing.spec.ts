@@ -115,9 +115,10 @@ test('a submission that fails leaves everything on the page', async ({ page, hos
 
 test('what was begun on another tab waits until the prescription is written', async ({ page, hospital }) => {
   await startPrescription(page, hospital);
-  await page.getByRole('tab', { name: '中成药' }).click();
+  await page.getByRole('tab', { name: '注射液' }).click();
   await tap(page, '药品名');
-  await find(page, '稳心颗粒');
+  await find(page, '门冬胰岛素注射液');
+  await expect(shown(page).getByRole('group', { name: '每次剂量' }).and(inSight(page))).toContainText('4');
   await page.getByRole('tab', { name: '西药' }).click();
   await fillIn(page, '缬沙坦胶囊');
   await diagnose(page, '心悸');
@@ -126,9 +127,13 @@ test('what was begun on another tab waits until the prescription is written', as
 
   const drug = shown(page).getByRole('button', { name: '药品名' }).and(inSight(page));
   await expect(drug).toHaveText(/请选择/);
-  await page.getByRole('tab', { name: '中成药' }).click();
-  await expect(drug).toHaveText(/稳心颗粒/);
+  await page.getByRole('tab', { name: '注射液' }).click();
+  await expect(drug).toHaveText(/门冬胰岛素注射液/);
   expect(written(hospital)).toMatchObject({ status: 0, diagnoses: ['心悸'] });
+
+  // Nor does a careless swipe from the edge drop it.
+  await page.goBack();
+  await expect(page.getByText('修改尚未保存，确定放弃？')).toBeVisible();
 });
 
 test('changes outlive an expired sign-in, but never hide what was written elsewhere meanwhile', async ({ page, hospital }) => {

@@ -51,6 +51,8 @@ const forms = /(缓释|控释|肠溶|分散|咀嚼|口服)?(氯化钠注射液|�
 const times = { pills: ['每日一次', '每日两次', '每日三次'], injections: ['qd', 'bid', 'tid'] };
 /** What a doctor counts out of a whole bottle. */
 const fromBottle = { 丸: '8', ml: '10' };
+/** Insulin is given by the unit, not by the pen. */
+const insulin = { useUnit: '单位', pouchPackingQuantity: 4, perDosage: '4' };
 const wholes: Record<string, string> = { 袋: '盒', 瓶: '瓶' };
 
 export const shelved = (categoryCode: string, id: number, maker: (all: string[]) => string) => ({
@@ -89,6 +91,7 @@ export function unpack(categoryCode: string, shelves: Shelf[]): Drug[] {
           perDosage: loose ? fromBottle[loose] : '1',
           indication,
           caution,
+          ...(specification.endsWith('单位×1支') && insulin),
         });
       }
     }

@@ -4,6 +4,7 @@ import { PrescriptionManagerRepository } from '@/api_repository';
 import type { MedicineSearchItemModel, OrderItemEntity, PatientEntity } from '@/api_repository/models';
 import { doctorsKinds } from '@/base_business/doctor_profile/doctorProfile';
 import { useResumable } from '@/base_business/drafts/useResumable';
+import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import type { PrescriptionType } from '@/base_business/enumerations';
 import { ask } from '@/core/ask';
 import { nav, useRoute } from '@/core/navigation';
@@ -26,6 +27,7 @@ export const PagePrescriptionAddMedicine = observer(function PagePrescriptionAdd
   const [kinds] = useState(doctorsKinds);
   const forms = useResumable(`prescribing ${patientId} ${serviceOrderId}`, () => new StartedForms());
   const [selected, setSelected] = useState(0);
+  const leave = useUnsavedChanges(() => forms.hasOthersThan(undefined));
 
   /** The editor takes the page's place, unless the doctor has begun something else here. */
   const edit = (prescription: unknown, type?: PrescriptionType) => {
@@ -62,7 +64,7 @@ export const PagePrescriptionAddMedicine = observer(function PagePrescriptionAdd
 
   return (
     <div className="prescription-page">
-      <TitleWidget title="开处方" rightText="常用处方" rightCallback={() => void openTemplates()} onBackClickCallback={() => nav.back()} />
+      <TitleWidget title="开处方" rightText="常用处方" rightCallback={() => void openTemplates()} onBackClickCallback={leave} />
       <TabPages tabs={tabs} onSelected={setSelected} />
     </div>
   );
