@@ -73,6 +73,16 @@ for (const apartMs of [60, 230]) {
   });
 }
 
+test('a second tap that a busy phone hands over late is held without the shield', async ({ page, hospital }) => {
+  await start(page, hospital);
+  await page.addStyleTag({ content: '.overlay-shield { display: none }' });
+  await page.evaluate(async () => (await window.source('/test/pages/taps.tsx')).openSheetOverButton());
+  await page.waitForTimeout(restMs);
+  await doubleTap(page, page.getByRole('option', { name: '每日三次' }), 120);
+  await expect(dialog(page)).toHaveCount(0);
+  await expect(page.getByText('已签名')).toHaveCount(0);
+});
+
 test('Enter twice asks once, however slow or quick the answer', async ({ page, hospital }) => {
   await start(page, hospital);
   for (const answerMs of [20, 800]) {

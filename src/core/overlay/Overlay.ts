@@ -28,6 +28,8 @@ class Overlay {
   loadings: Loading[] = [];
   toast: Toast | undefined;
   isSettling = false;
+  /** On the clock of events. */
+  settledAt = 0;
   #toastTimer: ReturnType<typeof setTimeout> | undefined;
   #settlingTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -57,6 +59,7 @@ class Overlay {
   settle(): void {
     clearTimeout(this.#settlingTimer);
     this.setSettling(true);
+    this.settledAt = performance.now() + doubleTapMs;
     this.#settlingTimer = setTimeout(() => this.setSettling(false), doubleTapMs);
   }
 

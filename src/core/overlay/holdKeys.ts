@@ -1,6 +1,9 @@
 import { doubleTapMs, overlay } from './Overlay';
 
-/** What the shield is for the finger, this is for the keyboard: nothing is sent or opened twice. Typing goes on. */
+/**
+ * What the shield is for the finger, this is for the keyboard: nothing is sent or opened twice. Typing goes on. It also
+ * holds taps that a busy phone hands over only when the shield has gone.
+ */
 export function holdKeys(): () => void {
   const end = new AbortController();
   const hold = (event: Event) => {
@@ -17,8 +20,9 @@ export function holdKeys(): () => void {
     if (overlay.loadings.length || (overlay.isSettling && isSecond)) hold(event);
   };
   // The space key and a phone's "go" key come as clicks; what the app clicks itself, such as a file field, isn't the doctor's.
-  const onClick = (event: MouseEvent) => {
-    if (event.isTrusted && overlay.loadings.length) hold(event);
+  const onClick = (event: PointerEvent) => {
+    const isEarly = event.pointerType !== '' && event.timeStamp < overlay.settledAt;
+    if (event.isTrusted && (overlay.loadings.length || isEarly)) hold(event);
   };
   window.addEventListener('keydown', onKeyDown, options);
   window.addEventListener('click', onClick, options);
