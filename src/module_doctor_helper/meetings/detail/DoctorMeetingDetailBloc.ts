@@ -5,17 +5,17 @@ import { ask, complaintOf, outcomeOf, type Outcome } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
 import { overlay } from '@/core/overlay';
 
-/** A meeting as the server describes it to the signed-in doctor, and what he can do with it. Actions tell whether they were done. */
+/** A meeting as the server describes it to the signed-in doctor, and what he can do with it. Actions tell whether they are over. */
 export class DoctorMeetingDetailBloc {
   data: MeetingDoctorDetailBodyModel | undefined;
-  /** Why there is nothing to show. */
-  complaint = '';
+  /** Of the newest answer. */
+  status: 'initial' | 'answered' | 'failed' = 'initial';
   readonly #repository = new CommonManagerRepository();
   #lastRequest = 0;
   #shownRequest = 0;
 
   constructor(private readonly id: number) {
-    makeObservable(this, { data: observableRef, complaint: observable, show: action });
+    makeObservable(this, { data: observableRef, status: observable, show: action });
   }
 
   load = async (): Promise<boolean> => {
@@ -31,16 +31,16 @@ export class DoctorMeetingDetailBloc {
     // Answers may overtake each other; what was asked for last is the newest.
     if (request > this.#shownRequest) {
       this.#shownRequest = request;
-      this.show(outcome.kind === 'ok' ? outcome.answer.data : undefined, complaintOf(outcome));
+      this.show(outcome.kind === 'ok' ? outcome.answer.data : undefined, outcome.kind === 'failed');
     }
     return outcome;
   }
 
-  show(data: MeetingDoctorDetailBodyModel | undefined, complaint: string): void {
+  show(data: MeetingDoctorDetailBodyModel | undefined, hasFailed: boolean): void {
     // Other buttons appear under the finger; one of them ends the meeting without a question.
     if (data && data.status !== this.data?.status) overlay.settle();
     this.data = data ?? this.data;
-    this.complaint = complaint;
+    this.status = hasFailed ? 'failed' : 'answered';
   }
 
   mainDoctorCancel = (reason: string) => this.act((host) => this.#repository.mainDoctorCancel(this.id, reason, host));
@@ -58,12 +58,16 @@ export class DoctorMeetingDetailBloc {
     return overlay.during(this.sendThenReload(send));
   }
 
-  /** The meeting is loaded anew whatever the answer was: a refused or lost action may mean that it stands otherwise than shown. */
+  /**
+   * The meeting is loaded anew whatever the answer was: a refused or lost action may mean that it stands otherwise than
+   * shown. Once it does, there is no use in trying again.
+   */
   private async sendThenReload(send: (host: string) => Promise<CommonBaseResponse>): Promise<boolean> {
+    const before = this.data?.status;
     const outcome = await outcomeOf(() => send(ConfigGlobal.doMainName));
     if (outcome.kind === 'taken') return false;
     const reloaded = await this.reload();
     overlay.showToast(complaintOf(outcome) || (reloaded.kind === 'failed' ? complaintOf(reloaded) : ''));
-    return outcome.kind === 'ok';
+    return outcome.kind === 'ok' || this.data?.status !== before;
   }
 }

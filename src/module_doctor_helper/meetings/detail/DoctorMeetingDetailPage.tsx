@@ -4,7 +4,6 @@ import { useResumable } from '@/base_business/drafts/useResumable';
 import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
 import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
-import { networkText } from '@/core/ask';
 import { useOwned } from '@/core/bloc';
 import { NvrAppBar, RefreshList, TextEditingController } from '@/ui_kit';
 import { DoctorMeetingDetailBloc } from './DoctorMeetingDetailBloc';
@@ -23,7 +22,7 @@ export const DoctorMeetingDetailPage = observer(function DoctorMeetingDetailPage
   const opinion = useResumable(`the opinion on meeting ${meetingId}`, () => new TextEditingController());
   useEffect(() => void bloc.load(), [bloc]);
 
-  const { data: meeting, complaint } = bloc;
+  const { data: meeting, status } = bloc;
   const isSponsor = !!meeting?.owned;
   const leave = useUnsavedChanges(() => {
     const sent = isSponsor ? meeting.proposal : meeting?.involvedDr?.proposal;
@@ -48,7 +47,8 @@ export const DoctorMeetingDetailPage = observer(function DoctorMeetingDetailPage
             <MeetingActions bloc={bloc} meeting={meeting} onEnter={() => void room.enter()} />
           </>
         )}
-        {!meeting && complaint && (complaint === networkText ? <PageCommonRetry onRetry={() => void bloc.load()} /> : <PageCommonEmpty />)}
+        {!meeting && status === 'failed' && <PageCommonRetry onRetry={() => void bloc.load()} />}
+        {!meeting && status === 'answered' && <PageCommonEmpty />}
       </RefreshList>
     </div>
   );
