@@ -27,6 +27,8 @@ export const NavigatorView = observer(function NavigatorView({ navigator, frame 
   ));
 });
 
+/** Whoever works with the keys gets back to it. A row that was swiped aside would open again with its button. */
+const openers = 'button:not(.adm-swipe-action-actions *)';
 const textFields = 'textarea, [contenteditable=true], input:not([type=radio], [type=checkbox], [type=range], [type=file])';
 
 interface RouteProps {
@@ -46,10 +48,9 @@ const RouteView = memo(function RouteView({ route, isFirst, isLeaving, isCovered
     const below = document.activeElement;
     if (!(below instanceof HTMLElement) || element.current?.contains(below)) return;
     below.blur();
-    if (below.matches('button')) opener.current = below;
+    if (below.matches(openers)) opener.current = below;
   }, []);
   useEffect(() => {
-    // Whoever works with the keys goes on where he was.
     const { activeElement } = document;
     const isNowhere = activeElement === document.body || element.current!.contains(activeElement);
     if (isLeaving && isNowhere) opener.current?.focus({ preventScroll: true });
