@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import { swipe } from './fixture';
-import { find, shown, tap } from './prescribing';
+import { find, goBack, shown, signInAgain, tap } from './prescribing';
 import { expect, push, start, test } from './sources';
 
 const dialog = (page: Page) => page.getByRole('dialog');
@@ -134,4 +134,31 @@ test('no failure costs the doctor what he has put together', async ({ page, hosp
   await shown(page).getByRole('button', { name: '返回' }).click();
   await expect(chip(page, '高脂血症')).toBeVisible();
   expect(hospital.data.prescriptions.all).toHaveLength(before + 1);
+});
+
+test('a plan survives the back key and an expired sign-in', async ({ page, hospital }) => {
+  await openPlan(page, hospital);
+  await diagnose(page, '感冒病');
+  await answer(page, '选择');
+  const herbs = shown(page).locator('.adm-swipe-action');
+  await herbs.scrollIntoViewIfNeeded();
+  await swipe(page, 300, 100, (await herbs.boundingBox())!.y + 20);
+  await herbs.getByText('编辑').click();
+  await goBack(page);
+  await expect(chip(page, '感冒病')).toBeVisible();
+  await expect(herbs.getByText('编辑')).not.toBeInViewport();
+
+  await page.goBack();
+  await answer(page, '取消');
+  await choosePatient(page);
+  hospital.api.answerNext('cdm/create', { code: 1008 });
+  await tap(page, '生成管理计划');
+  await signInAgain(page, hospital);
+  await push(page, '/pageIpmIllnessPlanningPage', undefined);
+  await expect(chip(page, '感冒病')).toBeVisible();
+  await tap(page, '生成管理计划');
+  await expect(shown(page).getByRole('button', { name: '处方签名' })).toBeVisible();
+  await goBack(page);
+  await goBack(page);
+  await expect(page.getByRole('heading', { name: '制定疾病管理计划' })).toHaveCount(0);
 });

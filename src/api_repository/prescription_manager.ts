@@ -127,7 +127,7 @@ export class PrescriptionManagerRepository extends repository(apiClientPrescript
 }) {}
 
 interface IllnessPlan {
-  patient: PatientEntity;
+  patient?: PatientEntity;
   diagnoses: IllnessSearchItemModel[];
   /** The drugs that the doctor added beside those of the templates. */
   drugs: MedicineSearchItemModel[];
@@ -145,8 +145,8 @@ export function illnessPlan(plan: IllnessPlan): Parameters<typeof apiClientPresc
   return {
     description: plan.description,
     isSaveRpTemplate: plan.saveAsTemplate ? 1 : 0,
-    patientAccountId: patient.patientAccountId ?? 0,
-    patientId: patient.patientId ?? 0,
+    patientAccountId: patient?.patientAccountId ?? 0,
+    patientId: patient?.patientId ?? 0,
     serveStatus: plan.managed ? 'ENABLE' : 'DISABLE',
     planId: systemTemplate?.id ?? 0,
     diseaseList: plan.diagnoses,

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { VisitTypeModel } from '@/api_repository/models';
 import { useResumable } from '@/base_business/drafts/useResumable';
+import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { WebView } from '@/base_business/web_view/WebView';
 import { CommonStrings } from '@/core/config';
 import { useRoute } from '@/core/navigation';
@@ -25,6 +26,7 @@ const frequencies = [
 export const PageAddVisitDetail = observer(function PageAddVisitDetail({ visitType }: { visitType: VisitTypeModel }) {
   const page = useRoute();
   const plan = useResumable(`follow-up plan ${visitType.id}`, () => new VisitAddDetailController(visitType));
+  const leave = useUnsavedChanges(() => plan.isChanged);
   useEffect(() => void plan.getVisitFormList(), [plan]);
   const { Schedule } = frequencies.find(({ value }) => value === plan.frequencyType)!;
 
@@ -33,7 +35,7 @@ export const PageAddVisitDetail = observer(function PageAddVisitDetail({ visitTy
   };
   return (
     <div className="follow-up-page">
-      {NvrAppBar.titleAppbar('新增随访')}
+      {NvrAppBar.titleAppbar('新增随访', { leftCallback: leave })}
       <main className="follow-up-body">
         <PatientsCard patients={plan.patients} />
         <section className="follow-up-card">

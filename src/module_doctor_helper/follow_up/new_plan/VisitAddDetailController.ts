@@ -64,6 +64,13 @@ export class VisitAddDetailController {
     Object.assign(this, choices);
   }
 
+  /** Whether the doctor would miss anything. */
+  get isChanged(): boolean {
+    const { patients, customDates, selectedForm, expectTime, startDate, endDate } = this;
+    const isFilledIn = !!this.intervalDaysController.text || !!this.visitNumController.text;
+    return patients.isChanged || customDates.isChanged || !!selectedForm || isFilledIn || expectTime + startDate + endDate > 0;
+  }
+
   async getVisitFormList(): Promise<void> {
     const answer = await ask(() => visitApi.listForm(), { loading: true });
     if (answer) this.set({ forms: answer.data ?? [] });

@@ -37,6 +37,11 @@ export class HospitalRemindController {
     Object.assign(this, values);
   }
 
+  /** Whether the doctor would miss anything of a new one. */
+  get isChanged(): boolean {
+    return this.patients.isChanged || this.intervalTimes.length > 0 || !!this.remarkController.text;
+  }
+
   /** Whether there is room for another time; says so when there is none. */
   canAddTime(): boolean {
     const hasRoom = this.intervalTimes.length < mostTimes;

@@ -2,9 +2,10 @@ import { visitApi } from '@/api_repository';
 import { AnswerCubit } from '@/base_business/answers/AnswerCubit';
 import { AnswerView } from '@/base_business/answers/AnswerView';
 import { useResumable } from '@/base_business/drafts/useResumable';
+import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
 import { useOwned } from '@/core/bloc';
-import { useRoute } from '@/core/navigation';
+import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, NvrAppBar } from '@/ui_kit';
 import { HospitalRemindController } from './HospitalRemindController';
 import { ReminderFields } from './ReminderFields';
@@ -20,7 +21,7 @@ export interface ReminderArguments {
 
 export const ReminderEditor = ({ kind, isEdit, id }: ReminderArguments & { kind: ReminderKind }) => (
   <div className="follow-up-page">
-    {NvrAppBar.titleAppbar(reminderKinds[kind].title)}
+    {NvrAppBar.titleAppbar(reminderKinds[kind].title, { leftCallback: () => nav.back() })}
     {isEdit ? <NewReminder kind={kind} /> : <SavedReminder id={id} />}
   </div>
 );
@@ -28,6 +29,7 @@ export const ReminderEditor = ({ kind, isEdit, id }: ReminderArguments & { kind:
 function NewReminder({ kind }: { kind: ReminderKind }) {
   const page = useRoute();
   const reminder = useResumable(`new ${kind} reminder`, () => new HospitalRemindController());
+  useUnsavedChanges(() => reminder.isChanged);
   const save = async () => {
     if (await reminder.addRemind(kind)) page.close();
   };

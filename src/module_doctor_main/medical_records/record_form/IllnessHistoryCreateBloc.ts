@@ -36,7 +36,7 @@ export class IllnessHistoryCreateBloc {
   readonly templateFields: readonly TemplateField[];
   diagnosis: Diagnosis;
   #caseHistoryId: number;
-  /** An attempt that failed may have reached the server all the same. */
+  /** An attempt that failed, now or before the record was opened again, may have reached the server all the same. */
   #mayBeStored = false;
   readonly #draft: FormDraft<IllnessDocumentBodyModel>;
   readonly #stopKeeping: () => void;
@@ -165,6 +165,7 @@ export class IllnessHistoryCreateBloc {
   private restore(): void {
     const draft = this.#draft.read();
     if (!draft) return;
+    this.#mayBeStored = true;
     for (const key of textKeys) this.texts[key].setText(draft[key] ?? this.texts[key].text);
     if (draft.diagnose !== undefined) this.setDiagnosis({ name: draft.diagnose, id: draft.diagnoseId ?? '' });
     for (const { id, fieldName, value: text = '' } of draft.template?.templateFields ?? []) {

@@ -33,6 +33,7 @@ export class IpmIllnessPlanningBloc {
   isManaged = false;
   isSavedAsTemplate = false;
   readonly note = new TextEditingController();
+  #kept = this.contents;
 
   constructor() {
     makeObservable(this, {
@@ -59,6 +60,11 @@ export class IpmIllnessPlanningBloc {
 
   get hasTemplate(): boolean {
     return !!this.systemTemplate || !!this.ownTemplate;
+  }
+
+  /** Whether there is anything that the server doesn't have. */
+  get isChanged(): boolean {
+    return this.contents !== this.#kept;
   }
 
   /** Gives the platform's templates for it; nothing, and no diagnosis either, when the server can't be asked. */
@@ -111,10 +117,21 @@ export class IpmIllnessPlanningBloc {
   }
 
   /** Gives the plan's prescription, which the doctor has to sign; the plan stays for another try, or for another patient. */
-  async create(patient: PatientEntity): Promise<MedicineSuggestModel | undefined> {
+  async create(): Promise<MedicineSuggestModel | undefined> {
+    const { plan, contents } = this;
+    const answer = await ask(() => repository.cdmCreate(plan), { loading: true });
+    if (answer) this.#kept = contents;
+    return answer;
+  }
+
+  private get contents(): string {
+    return JSON.stringify(this.plan);
+  }
+
+  private get plan() {
     const lines = { drugTemplateRespList: this.lines.values };
-    const plan = illnessPlan({
-      patient,
+    return illnessPlan({
+      patient: this.patient,
       diagnoses: this.diagnoses.values,
       drugs: this.drugs.values,
       systemTemplate: this.systemTemplate && { id: this.systemTemplate.id, ...lines },
@@ -123,7 +140,6 @@ export class IpmIllnessPlanningBloc {
       managed: this.isManaged,
       saveAsTemplate: this.isSavedAsTemplate,
     });
-    return ask(() => repository.cdmCreate(plan), { loading: true });
   }
 
   private start({ diseaseRespList = [], drugTemplateRespList = [] }: SystemTemplate | OwnTemplate): void {

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import { useResumable } from '@/base_business/drafts/useResumable';
+import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { sexText } from '@/base_business/patients/sexText';
 import { RemovableChips } from '@/base_business/prescriptions/RemovableChips';
 import '@/base_business/prescriptions/prescriptions.css';
-import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
 import { KeyboardConfig, NvrAppBar, TextArea, WidgetImage } from '@/ui_kit';
 import { PayDetailDialog } from '../sheets/PayDetailDialog';
@@ -16,7 +17,8 @@ import './builder.css';
 
 /** Puts together a disease-management plan for a patient. */
 export const IpmIllnessPlanningPage = observer(function IpmIllnessPlanningPage() {
-  const plan = useOwned(() => new IpmIllnessPlanningBloc());
+  const plan = useResumable('plan', () => new IpmIllnessPlanningBloc());
+  const leave = useUnsavedChanges(() => plan.isChanged);
   const { patient, diagnoses, systemTemplate, isManaged, isSavedAsTemplate } = plan;
   const money = planMoney(plan);
 
@@ -30,7 +32,7 @@ export const IpmIllnessPlanningPage = observer(function IpmIllnessPlanningPage()
 
   return (
     <div className="prescription-page">
-      {NvrAppBar.getTitleAppBarNormal({ title: '制定疾病管理计划' })}
+      {NvrAppBar.getTitleAppBarNormal({ title: '制定疾病管理计划', onBackClickCallback: leave })}
       <button type="button" className="plan-banner" onClick={() => void nav.push('/pageIpmMoneyServiceSystemPage')}>
         全病程定价服务收入·智能患者疾病管理。
         {WidgetImage.asset('images/common_to_right_yellow.png')}

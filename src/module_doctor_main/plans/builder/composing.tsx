@@ -78,7 +78,7 @@ export async function submit(plan: Plan): Promise<void> {
   if (!patient) return ToastUtil.show('请选择患者');
   if (diagnoses.length === 0) return ToastUtil.show('请添加诊断');
   if (!hasTemplate && drugs.length === 0) return ToastUtil.show('请添加模板或药品');
-  const entity = await plan.create(patient);
+  const entity = await plan.create();
   if (entity) void nav.push('/page_medicine_to_sign', { type: 1, entity });
 }
 
