@@ -113,6 +113,34 @@ test('a submission that fails leaves everything on the page', async ({ page, hos
   expect(written(hospital)).toEqual({ status: 0, diagnoses: ['水肿'], lines: ['缬沙坦胶囊 2 1 每日两次 饭后服药 14'] });
 });
 
+test('a prescription whose answer got lost is written once', async ({ page, hospital }) => {
+  const { all } = hospital.data.prescriptions;
+  const before = all.length;
+  const loseAnswer = (path: string) =>
+    page.route(`**/${path}`, async (route) => {
+      await route.fetch();
+      await route.abort();
+    }, { times: 1 });
+  await startPrescription(page, hospital);
+  await loseAnswer('createPrescriptionOrder');
+  await fillIn(page, '缬沙坦胶囊', { amount: 2 });
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await tap(page, '下一步');
+  await expect(drugCard(page, '缬沙坦胶囊')).toContainText('x2');
+  expect(all).toHaveLength(before + 1);
+
+  await page.goBack();
+  await tap(page, '开处方');
+  await tap(page, '常用处方');
+  await loseAnswer('createTemplatePrescriptionOrder');
+  const use = shown(page).getByRole('button', { name: '加入处方笺' }).first();
+  await use.click();
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await use.click();
+  await expect(shown(page).getByRole('button', { name: '处方签名' })).toBeVisible();
+  expect(all).toHaveLength(before + 2);
+});
+
 test('what was begun on another tab waits until the prescription is written', async ({ page, hospital }) => {
   await startPrescription(page, hospital);
   await page.getByRole('tab', { name: '注射液' }).click();

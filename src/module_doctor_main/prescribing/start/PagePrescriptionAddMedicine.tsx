@@ -6,12 +6,13 @@ import { doctorsKinds } from '@/base_business/doctor_profile/doctorProfile';
 import { useResumable } from '@/base_business/drafts/useResumable';
 import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import type { PrescriptionType } from '@/base_business/enumerations';
-import { ask } from '@/core/ask';
 import { nav, useRoute } from '@/core/navigation';
 import { TitleWidget } from '@/ui_kit';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
 import { MedicineSuggest } from '../drug_line/MedicineSuggest';
+import { writtenText } from '../editor/writtenText';
 import { TabPrescriptionAddChineseMedicinePage } from '../herbal/TabPrescriptionAddChineseMedicinePage';
+import { PrescriptionStart } from './PrescriptionStart';
 import { StartedForms } from './StartedForms';
 
 export interface PrescribingArguments {
@@ -26,6 +27,7 @@ export const PagePrescriptionAddMedicine = observer(function PagePrescriptionAdd
   const route = useRoute();
   const [kinds] = useState(doctorsKinds);
   const forms = useResumable(`prescribing ${patientId} ${serviceOrderId}`, () => new StartedForms());
+  const [start] = useState(() => new PrescriptionStart());
   const [selected, setSelected] = useState(0);
   const leave = useUnsavedChanges(() => forms.hasOthersThan(undefined));
 
@@ -39,8 +41,11 @@ export const PagePrescriptionAddMedicine = observer(function PagePrescriptionAdd
     if (type) forms.clear(type);
   };
   const create = async (type: PrescriptionType, list: MedicineSearchItemModel[]) => {
-    const repository = new PrescriptionManagerRepository();
-    const answer = await ask(() => repository.create({ serviceOrderId, patientAccountId, patientId, list }), { loading: true });
+    const answer = await start.run({
+      serviceOrderId,
+      text: writtenText([], list),
+      create: () => new PrescriptionManagerRepository().create({ serviceOrderId, patientAccountId, patientId, list }),
+    });
     if (answer && route.isOpen) edit(answer.data ?? '', type);
   };
   const openTemplates = async () => {

@@ -1,8 +1,10 @@
+import { useState } from 'react';
 import { PrescriptionManagerRepository } from '@/api_repository';
 import type { CommonRpBodyItemModel } from '@/api_repository/models';
-import { ask } from '@/core/ask';
 import { useRoute } from '@/core/navigation';
 import { NvrAppBar } from '@/ui_kit';
+import { writtenText } from '../editor/writtenText';
+import { PrescriptionStart } from '../start/PrescriptionStart';
 import { MyRpHomeTabPage } from './MyRpHomeTabPage';
 
 export interface TemplateBoxArguments {
@@ -15,9 +17,13 @@ export interface TemplateBoxArguments {
 /** The doctor's templates for a consultation. Closes with the prescription that he made from one, for its opener to go on with. */
 export function PageMyRpBox({ cateCode, patientAccountId, patientId, serviceOrderId }: TemplateBoxArguments) {
   const route = useRoute<unknown>();
-  const use = async ({ id: templateId = 0 }: CommonRpBodyItemModel) => {
-    const order = { patientAccountId, patientId, serviceOrderId, templateId };
-    const answer = await ask(() => new PrescriptionManagerRepository().createTemplatePrescriptionOrder(order), { loading: true });
+  const [start] = useState(() => new PrescriptionStart());
+  const use = async ({ id: templateId = 0, diseaseRespList, drugTemplateRespList }: CommonRpBodyItemModel) => {
+    const answer = await start.run({
+      serviceOrderId,
+      text: writtenText(diseaseRespList, drugTemplateRespList),
+      create: () => new PrescriptionManagerRepository().createTemplatePrescriptionOrder({ patientAccountId, patientId, serviceOrderId, templateId }),
+    });
     if (answer) route.close(answer.data ?? '');
   };
   return (
