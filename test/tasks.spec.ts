@@ -127,7 +127,9 @@ test('an exchange whose answer is lost is not paid again; a refused one can be t
   await pay();
   await expect(page.getByText('系统繁忙')).toBeVisible();
   await loseAnswer(page, 'shoppingMall/pay');
+  // Earned on the web meanwhile; it must not hide that the exchange went through.
+  hospital.data.tasks.memberOf(1001).scores.unshift({ remark: '患者好评', createTime: Date.now(), score: 5, scoretype: 1 });
   await pay();
   await expect(card(page, '全自动晴雨伞')).toContainText('库存：34');
-  expect(scoreIn(hospital)).toBe(before - 180);
+  expect(scoreIn(hospital)).toBe(before + 5 - 180);
 });

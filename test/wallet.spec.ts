@@ -75,6 +75,22 @@ test('a withdrawal that nobody can tell of is not sent again until somebody can'
   expect(hospital.api.callsOf('cashDraws/withdraw')).toHaveLength(1);
 });
 
+test('who leaves after such a withdrawal learns what became of it before he makes another', async ({ page, hospital }) => {
+  await start(page, hospital);
+  await push(page, 'page_purse', undefined);
+  await fillInWithdrawal(page);
+  await button(page, '去提现').last().click();
+  await loseAnswer(page, 'cashDraws/withdraw');
+  hospital.api.answerNext('cashDraws/list', {});
+  hospital.api.answerNext('cashDraws/list', { status: 500 });
+  await page.getByLabel('密码').fill('246810');
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await button(page, '关闭').click();
+  await expect(pages(page)).toHaveCount(2);
+  await button(page, '去提现').click();
+  await expect(page.getByText('上次提现已成功')).toBeVisible();
+});
+
 test('a new bank card is kept once, and made the default', async ({ page, hospital, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   const { cards } = hospital.data.wallet.of(1001);

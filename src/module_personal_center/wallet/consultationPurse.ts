@@ -1,9 +1,9 @@
 import { walletApi } from '@/api_repository';
-import type { Purse } from '@/base_business/wallet/Purse';
+import { Purse } from '@/base_business/wallet/Purse';
 
 /** What consultations have brought. */
-export const consultationPurse: Purse = {
+export const consultationPurse = new Purse({
   getBalance: () => walletApi.myAmount(),
   withdraw: (...withdrawal) => walletApi.withdraw(...withdrawal),
   getWithdrawals: () => walletApi.accountFlowList(),
-};
+});

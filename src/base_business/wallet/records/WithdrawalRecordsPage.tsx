@@ -12,7 +12,7 @@ import '../wallet.css';
 
 /** All that the doctor has withdrawn from a purse. */
 export function WithdrawalRecordsPage({ purse }: { purse: Purse }) {
-  const records = useOwned(() => new RecordList<CashDrawsDataBean>(() => purse.getWithdrawals()));
+  const records = useOwned(() => new RecordList<CashDrawsDataBean>(() => purse.api.getWithdrawals()));
   useEffect(() => void overlay.during(records.refresh()), [records]);
   return (
     <div className="wallet-page">

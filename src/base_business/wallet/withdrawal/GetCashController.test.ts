@@ -3,6 +3,7 @@ import { walletApi } from '@/api_repository';
 import { overlay } from '@/core/overlay';
 import type { Hospital } from '../../../../hospital/Hospital';
 import { hospitalOfDoctor } from '../../../../test/hospitalOfDoctor';
+import { Purse } from '../Purse';
 import { GetCashController } from './GetCashController';
 
 let hospital: Hospital;
@@ -12,11 +13,13 @@ beforeAll(async () => {
 afterAll(() => hospital.close());
 
 test('money leaves a purse only with a card, an amount, the terms and the pay password', async () => {
-  const form = new GetCashController({
-    getBalance: () => walletApi.taskMyAmount(),
-    withdraw: (...withdrawal) => walletApi.taskWithdraw(...withdrawal),
-    getWithdrawals: () => walletApi.taskCashDrawsList(),
-  });
+  const form = new GetCashController(
+    new Purse({
+      getBalance: () => walletApi.taskMyAmount(),
+      withdraw: (...withdrawal) => walletApi.taskWithdraw(...withdrawal),
+      getWithdrawals: () => walletApi.taskCashDrawsList(),
+    }),
+  );
   await form.getCashAmount();
   const complaint = async () => ((await form.checkPayPwd()) ? '' : overlay.toast?.text);
   expect(await complaint()).toBe('请选择银行卡');

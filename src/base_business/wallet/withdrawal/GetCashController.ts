@@ -1,7 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { walletApi } from '@/api_repository';
 import type { BankDataBean } from '@/api_repository/models';
-import { SureCall } from '@/base_business/payments/SureCall';
 import { ask } from '@/core/ask';
 import { overlay } from '@/core/overlay';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
@@ -13,9 +12,6 @@ export class GetCashController {
   bank: BankDataBean | undefined;
   hasAgreed = false;
   readonly cashMoneyController = new TextEditingController();
-  readonly #call = new SureCall();
-  /** How many withdrawals there were before this one. */
-  #withdrawalsBefore: number | undefined;
 
   constructor(private readonly purse: Purse) {
     makeObservable(this, {
@@ -35,7 +31,7 @@ export class GetCashController {
   }
 
   async getCashAmount(): Promise<number | undefined> {
-    const answer = await ask(() => this.purse.getBalance());
+    const answer = await ask(() => this.purse.api.getBalance());
     if (!answer) return undefined;
     this.setCashAmount(answer.data ?? 0);
     return this.cashAmount;
@@ -53,24 +49,15 @@ export class GetCashController {
     return !!answer?.data;
   }
 
-  /** True when the money is on its way. The balance can't tell, as income may arrive meanwhile. */
+  /** True when the money is on its way. */
   async getCash(payPwd: string): Promise<boolean> {
-    const before = (this.#withdrawalsBefore ??= await overlay.during(this.countWithdrawals()));
-    if (before === undefined) return false;
-    const isPaid = await this.#call.run({
-      send: () => this.purse.withdraw(this.bank?.id ?? 0, this.money, payPwd),
-      isDone: async () => {
-        const now = await this.countWithdrawals();
-        return now === undefined ? undefined : now > before;
-      },
+    const { bank, money } = this;
+    const isPaid = await this.purse.withdrawal.run({
+      what: `${money} to ${bank?.id}`,
+      send: () => this.purse.api.withdraw(bank?.id ?? 0, money, payPwd),
     });
     if (isPaid) overlay.showToast('提现成功');
     return isPaid;
-  }
-
-  private async countWithdrawals(): Promise<number | undefined> {
-    const answer = await ask(() => this.purse.getWithdrawals());
-    return answer && (answer.data?.total ?? 0);
   }
 
   private complaint(): string {

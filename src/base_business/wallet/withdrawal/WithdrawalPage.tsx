@@ -20,7 +20,10 @@ export const WithdrawalPage = observer(function WithdrawalPage({ purse }: { purs
   const page = useRoute();
   const controller = useOwned(() => new GetCashController(purse));
   const [contracts] = useState(() => new ContractController());
-  useEffect(() => void controller.getCashAmount(), [controller]);
+  useEffect(() => {
+    void purse.withdrawal.settle();
+    void controller.getCashAmount();
+  }, [controller, purse]);
 
   const chooseCard = async () => {
     const card = await nav.push<BankDataBean>('page_card_manage', true);

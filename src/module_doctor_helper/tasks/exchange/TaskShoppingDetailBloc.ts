@@ -1,22 +1,24 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { TaskManagerRepository } from '@/api_repository';
 import type { AddressBean, TaskShoppingMallBodyModel } from '@/api_repository/models';
-import { Payment } from '@/base_business/payments/Payment';
+import { SureCall } from '@/base_business/payments/SureCall';
 import { ask } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
 import { stringifyJson } from '@/core/records';
+
+/** What is left can't tell whether an exchange went through: it also changes with what the doctor earns meanwhile. */
+const exchange = new SureCall(async () => {
+  const answer = await ask(() => new TaskManagerRepository().getScoreListCount());
+  if (answer) ConfigGlobal.remainingScore = answer.data?.score ?? 0;
+  return answer && (answer.data?.scoreExpend ?? 0);
+}, '上次兑换已成功');
 
 /** A good that the doctor is about to exchange his score for. */
 export class TaskShoppingDetailBloc {
   shoppingNumber = 1;
   addressBean: AddressBean | undefined;
-  remainingScore = 0;
+  remainingScore = ConfigGlobal.remainingScore;
   readonly #repository = new TaskManagerRepository();
-  readonly #payment = new Payment(async () => {
-    const answer = await ask(() => this.#repository.getScoreListCount());
-    if (answer) this.setRemainingScore(answer.data?.score ?? 0);
-    return answer && this.remainingScore;
-  });
 
   constructor(private readonly good: TaskShoppingMallBodyModel) {
     makeObservable(this, {
@@ -26,7 +28,7 @@ export class TaskShoppingDetailBloc {
       price: computed,
       setShoppingNumber: action,
       setAddress: action,
-      setRemainingScore: action,
+      showRemainingScore: action,
     });
   }
 
@@ -35,17 +37,28 @@ export class TaskShoppingDetailBloc {
   }
 
   /** True when the good is the doctor's. */
-  pay(): Promise<boolean> {
-    const order = { deliveryId: this.addressBean?.id, goodId: this.good.id ?? 0, goodNum: this.shoppingNumber };
-    return this.#payment.pay({
-      amount: this.price,
-      balance: this.remainingScore,
+  async pay(): Promise<boolean> {
+    const order = stringifyJson({ deliveryId: this.addressBean?.id, goodId: this.good.id ?? 0, goodNum: this.shoppingNumber });
+    const isPaid = await exchange.run({
+      what: order,
       send: async () => {
-        const answer = await this.#repository.payGood(stringifyJson(order));
-        if (answer.code === 0) this.setRemainingScore(answer.data?.score ?? 0);
+        const answer = await this.#repository.payGood(order);
+        if (answer.code === 0) ConfigGlobal.remainingScore = answer.data?.score ?? 0;
         return answer;
       },
     });
+    this.showRemainingScore();
+    return isPaid;
+  }
+
+  /** For a doctor who comes back after an exchange that nobody could tell of. */
+  async settleFormer(): Promise<void> {
+    await exchange.settle();
+    this.showRemainingScore();
+  }
+
+  showRemainingScore(): void {
+    this.remainingScore = ConfigGlobal.remainingScore;
   }
 
   setShoppingNumber(count: number): void {
@@ -54,10 +67,5 @@ export class TaskShoppingDetailBloc {
 
   setAddress(address: AddressBean): void {
     this.addressBean = address;
-  }
-
-  setRemainingScore(score: number): void {
-    this.remainingScore = score;
-    ConfigGlobal.remainingScore = score;
   }
 }

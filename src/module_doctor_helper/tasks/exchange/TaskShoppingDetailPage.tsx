@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { AddressBean, TaskShoppingMallBodyModel } from '@/api_repository/models';
 import { useResumable } from '@/base_business/drafts/useResumable';
-import { ConfigGlobal } from '@/core/config';
 import { nav, useRoute } from '@/core/navigation';
 import { withDecimals } from '@/core/utils/withDecimals';
 import { NvrAppBar, ShoppingSelectNumberWidget, ToastUtil, WidgetDialog, WidgetImage } from '@/ui_kit';
@@ -15,7 +14,7 @@ import './exchange.css';
 export const TaskShoppingDetailPage = observer(function TaskShoppingDetailPage({ good }: { good: TaskShoppingMallBodyModel }) {
   const page = useRoute();
   const bloc = useResumable(`exchange ${good.id}`, () => new TaskShoppingDetailBloc(good));
-  useEffect(() => bloc.setRemainingScore(ConfigGlobal.remainingScore), [bloc]);
+  useEffect(() => void bloc.settleFormer(), [bloc]);
   const { images, name, equivalentValue = 0, exchangeNum = 0 } = good;
 
   const takeAddress = async (choice: Promise<AddressBean | undefined>) => {

@@ -1,9 +1,9 @@
 import { walletApi } from '@/api_repository';
-import type { Purse } from '@/base_business/wallet/Purse';
+import { Purse } from '@/base_business/wallet/Purse';
 
 /** What tasks have brought in money. */
-export const taskPurse: Purse = {
+export const taskPurse = new Purse({
   getBalance: () => walletApi.taskMyAmount(),
   withdraw: (...withdrawal) => walletApi.taskWithdraw(...withdrawal),
   getWithdrawals: () => walletApi.taskCashDrawsList(),
-};
+});

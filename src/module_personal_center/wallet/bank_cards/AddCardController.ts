@@ -5,13 +5,18 @@ import { ConfigGlobal } from '@/core/config';
 import { overlay } from '@/core/overlay';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 
+/** A card can't be removed again, so it mustn't come twice. */
+const addition = new SureCall(async () => {
+  const answer = await ask(() => walletApi.bankCardList());
+  return answer && (answer.data?.data.length ?? 0);
+}, '上次添加的银行卡已保存');
+
 /** A bank card of the signed-in doctor, while he types what is on it. */
 export class AddCardController {
   readonly cardController = new TextEditingController();
   readonly bankController = new TextEditingController();
   readonly name = ConfigGlobal.currentUser?.doctorName ?? '';
   readonly idCard = ConfigGlobal.currentUser?.idCard ?? '';
-  readonly #call = new SureCall();
 
   /** True when the doctor has the card. What is missing has been said in a toast. */
   async bankCardAdd(): Promise<boolean> {
@@ -22,13 +27,6 @@ export class AddCardController {
       overlay.showToast(complaint);
       return false;
     }
-    // A card can't be removed again, so it mustn't come twice.
-    return this.#call.run({
-      send: () => walletApi.bankCardAdd(bankName, cardNo, this.idCard),
-      isDone: async () => {
-        const answer = await ask(() => walletApi.bankCardList());
-        return answer && !!answer.data?.data.some((card) => card.cardNo === cardNo);
-      },
-    });
+    return addition.run({ what: cardNo, send: () => walletApi.bankCardAdd(bankName, cardNo, this.idCard) });
   }
 }
