@@ -101,6 +101,25 @@ for (const { need, changes, heading, pages } of [
   });
 }
 
+test('polls go on while a doctor with a new password chooses his account', async ({ page, hospital }) => {
+  await page.clock.install();
+  const account = hospital.data.doctors.find(({ id }) => id === 1006)!;
+  account.isPwd = 1;
+  await openTenants(page, hospital);
+  await other(page).click();
+  await page.getByPlaceholder('请输入密码').fill('Renhe2026');
+  await page.getByPlaceholder('请再次输入密码').fill('Renhe2026');
+  await page.getByRole('button', { name: '立即登录' }).click();
+  await expect(page.getByRole('dialog').getByText('选择租户')).toBeVisible();
+  const polls = () => hospital.api.calls.filter(({ path, token }) => path.endsWith('getDoctorHomeInfo') && token === account.token);
+  expect(polls()).toHaveLength(0);
+  await page.clock.runFor(31_000);
+  await expect.poll(polls).toHaveLength(1);
+  await page.getByRole('button', { name: '取消' }).click();
+  await expect(page.locator('.route-page')).toHaveCount(1);
+  await expect(page.locator('.home').getByText('患者总数')).toBeVisible();
+});
+
 test('the message switch shows what the server has stored', async ({ page, hospital }) => {
   await openSettings(page, hospital);
   await page.getByRole('button', { name: '消息设置' }).click();

@@ -11,9 +11,9 @@ const newInterceptor = () =>
   );
 const interceptor = newInterceptor();
 
-const answer = (code: number, token: string): HttpResponse => ({
-  request: { method: 'GET', url: 'http://localhost/a', query: {}, headers: { token }, connectTimeoutMs: 0, receiveTimeoutMs: 0 },
-  url: 'http://localhost/a',
+const answer = (code: number, token: string, url = 'http://localhost/a'): HttpResponse => ({
+  request: { method: 'GET', url, query: {}, headers: { token }, connectTimeoutMs: 0, receiveTimeoutMs: 0 },
+  url,
   status: 200,
   data: { code, msg: '' },
 });
@@ -40,15 +40,18 @@ test.each([
   expect(ConfigGlobal.currentUser?.token).toBe(stays);
 });
 
+const choice = 'http://localhost/user/submitLogin';
+
 test.each([
-  ['a chosen account that is closed', 1009, 'chosen', undefined, 'handed on', undefined],
-  ['a closed account that the signed-in doctor wants to switch to', 1009, 'now', 'now', 'handed on', 'now'],
-  ['a sign-in that expired before the switch', 2010, 'now', 'now', 'taken', undefined],
-])('while an account is pending: %s', async (_, code, askedAs, present, end, stays) => {
+  ['a chosen account that is closed', choice, 1009, 'chosen', undefined, 'handed on', undefined],
+  ['a closed account that the signed-in doctor wants to switch to', choice, 1009, 'now', 'now', 'handed on', 'now'],
+  ['a sign-in that expired before the switch', choice, 2010, 'now', 'now', 'taken', undefined],
+  ['a poll that the switch has overtaken', 'http://localhost/a', 2010, 'now', 'now', 'taken', 'now'],
+])('while an account is pending: %s', async (_, url, code, askedAs, present, end, stays) => {
   session.end();
   if (present) session.begin(new UserBaseModel({ token: present }));
   await session.request({ token: askedAs }, () => {
-    const pass = () => newInterceptor().onResponse(answer(code, askedAs));
+    const pass = () => newInterceptor().onResponse(answer(code, askedAs, url));
     if (end === 'taken') expect(pass).toThrow(Taken);
     else expect(pass).not.toThrow();
     return Promise.resolve();

@@ -44,6 +44,8 @@ export class ErrorInterceptors implements Interceptor {
       throw new Taken();
     }
     if (!askedAs || !expiredCodes.includes(code as number) || (session.pending && code === closedCode)) return;
+    // A sign-in on its way may have ended the present one already; only its own request tells that it can't go on.
+    if (session.pending && !request.url.includes('/user/submitLogin')) throw new Taken();
     if (performance.now() - this.#lastExpiry >= expiryPauseMs) {
       this.#lastExpiry = performance.now();
       void this.expire(data);

@@ -45,6 +45,14 @@ export const session = {
     this.save();
   },
 
+  /** Puts in what a later answer says of an account, if it is the present one: a new token, above all. */
+  update(account: UserBaseModel): void {
+    const user = ConfigGlobal.currentUser;
+    if (!user || user.id !== account.id) return;
+    Object.assign(user, account);
+    this.save();
+  },
+
   /** Writes down what has changed in the signed-in doctor's record. */
   save(): void {
     const user = ConfigGlobal.currentUser;

@@ -65,10 +65,16 @@ export class HomePageBloc extends Bloc<HomePageEvent, HomePageBState> {
   }
 
   private async load(event: HomeInitEvent): Promise<void> {
-    const token = ConfigGlobal.currentUser?.token;
+    const doctor = ConfigGlobal.currentUser;
+    const token = doctor?.token;
     const outcome = await this.ask();
-    // Another doctor may have signed in meanwhile; the answer isn't about him.
-    if (!outcome || outcome.kind === 'taken' || ConfigGlobal.currentUser?.token !== token) return;
+    if (!outcome) return;
+    if (ConfigGlobal.currentUser?.token !== token) {
+      // Another doctor may have signed in meanwhile, whom the answer isn't about; the same one asks with his new token.
+      if (doctor && ConfigGlobal.currentUser === doctor) await this.load(event);
+      return;
+    }
+    if (outcome.kind === 'taken') return;
     if (outcome.kind === 'ok') {
       const model = outcome.answer;
       const former = this.state.model?.data;

@@ -1,4 +1,4 @@
-import { ConfigGlobal } from '@/core/config';
+import { ConfigGlobal, session } from '@/core/config';
 
 const intervalMs = 30_000;
 const openHomes: (() => void)[] = [];
@@ -12,6 +12,7 @@ export function followHomePoll(reload: () => void): () => void {
 export function startHomePoll(): void {
   clearInterval(ConfigGlobal.homeRefreshTimer);
   ConfigGlobal.homeRefreshTimer = setInterval(() => {
-    if (ConfigGlobal.currentUser?.token) openHomes.at(-1)?.();
+    // What is asked during another sign-in is answered for the account that is to come.
+    if (ConfigGlobal.currentUser?.token && !session.pending) openHomes.at(-1)?.();
   }, intervalMs);
 }

@@ -4,6 +4,7 @@ import { useResumable } from '@/base_business/drafts/useResumable';
 import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { CommonAddressSelector } from '@/base_business/regions/CommonAddressSelector';
 import { nav, useRoute } from '@/core/navigation';
+import { stringifyJson } from '@/core/records';
 import { CommonButton, CommonListItem, NvrAppBar, ToastUtil } from '@/ui_kit';
 import { NewAddressController } from './NewAddressController';
 import './new-address.css';
@@ -17,7 +18,7 @@ const leftWidth = 80;
 
 export const PageNewAddress = observer(function PageNewAddress({ model }: Props) {
   const page = useRoute<AddressBean>();
-  const form = useResumable(`address ${model?.id}`, () => new NewAddressController(model));
+  const form = useResumable(`address ${stringifyJson(model)}`, () => new NewAddressController(model));
   const leave = useUnsavedChanges(() => form.isChanged);
 
   const chooseRegion = () => {

@@ -60,6 +60,8 @@ export class LoginCubit extends Cubit<LoginState> {
       overlay.showToast(complaintOf(outcome));
       return;
     }
+    // A new password ends all former sign-ins. Whoever is signed in goes on with his new one while he chooses.
+    outcome.answer.data?.forEach((account) => session.update(account));
     // The password is changed already: there is nothing left to do on this page.
     this.enterWithOneOf(outcome.answer.data, { closesOnTapOutside: false, onCancel: () => page.close() });
   }

@@ -4,6 +4,7 @@ import { CalendarTool } from '@/base_business/date_pickers/CalendarTool';
 import { useResumable } from '@/base_business/drafts/useResumable';
 import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { useRoute } from '@/core/navigation';
+import { stringifyJson } from '@/core/records';
 import { CommonButton, NvrAppBar, WidgetImage } from '@/ui_kit';
 import { ScheduleForm } from './ScheduleForm';
 import { ScheduleGrid } from './ScheduleGrid';
@@ -18,7 +19,7 @@ export interface CalendarArguments {
 /** The half hours of each weekday in which patients may book. */
 export const PageCalendarEdit = observer(function PageCalendarEdit({ calendar }: CalendarArguments) {
   const page = useRoute();
-  const form = useResumable('schedule', () => new ScheduleForm(calendar?.data));
+  const form = useResumable(`schedule ${stringifyJson(calendar?.data)}`, () => new ScheduleForm(calendar?.data));
   const leave = useUnsavedChanges(() => form.isChanged);
   const save = async () => {
     if (await form.save()) page.close();

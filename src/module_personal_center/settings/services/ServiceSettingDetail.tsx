@@ -4,6 +4,7 @@ import { useResumable } from '@/base_business/drafts/useResumable';
 import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { homePageBus, HomePageRefreshEvent } from '@/base_business/refresh/buses';
 import { useRoute } from '@/core/navigation';
+import { stringifyJson } from '@/core/records';
 import { MoneyTextInputFormatter } from '@/core/utils/MoneyTextInputFormatter';
 import { digitsOnly, hideKeyboard, Switch, TextArea, TextInput, WidgetButton, WidgetDialog, WidgetImage } from '@/ui_kit';
 import { SettingsPage } from '../SettingsPage';
@@ -14,7 +15,7 @@ import './services.css';
 export const ServiceSettingDetail = observer(function ServiceSettingDetail() {
   const route = useRoute();
   const service = route.arguments as DoctorServerInfoModel;
-  const form = useResumable(`service ${service.id}`, () => new ServiceForm(service));
+  const form = useResumable(`service ${stringifyJson(service)}`, () => new ServiceForm(service));
   const leave = useUnsavedChanges(() => form.isChanged);
   const save = async () => {
     if (!(await form.save())) return;
