@@ -65,6 +65,8 @@ interface Fault {
   status?: number;
   /** Waits before the (normal or changed) answer. */
   delayMs?: number;
+  /** The server acts, but its answer gets lost on the way. */
+  isAnswerLost?: boolean;
 }
 
 interface Operation extends Rules {
@@ -134,7 +136,8 @@ export class DoctorApi {
     }
     try {
       const data = await this.run(request, path, fault);
-      response.json(data instanceof WholeAnswer ? data.body : { code: 0, msg: '成功', data: data ?? null });
+      if (fault?.isAnswerLost) response.status(502).end();
+      else response.json(data instanceof WholeAnswer ? data.body : { code: 0, msg: '成功', data: data ?? null });
     } catch (error) {
       if (error instanceof Refusal) {
         response.json({ code: error.code, msg: error.message, data: fault?.data ?? null });

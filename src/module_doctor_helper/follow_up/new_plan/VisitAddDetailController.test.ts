@@ -40,20 +40,35 @@ test('own dates start today and follow one another', () => {
   expect([overlay.toast?.text, plan.customDates.length]).toEqual(['请先选择日期', 2]);
 });
 
-test('the hospital plans the visits of a span; an interval of "00" days is none', async () => {
+async function planAtHospital() {
   const hospital = await hospitalOfDoctor();
   onTestFinished(() => hospital.close());
   const { doctorId } = hospital.data.doctors[0]!;
   ConfigGlobal.currentUser = new UserBaseModel({ doctorId });
+  hospital.data.followUps.tasks.length = 0;
   const plan = newPlan();
-  const [patient] = hospital.data.patients.of(1001);
-  const { patientId, patientAccountId, patientName, sex } = patient!;
-  plan.patients.reset([new PatientEntity({ patientId, patientAccountId, patientName, sex, phone: '' })]);
-  plan.set({ selectedForm: new VisitFormModel({ id: 501 }), frequencyType: 2, intervalMode: 2, startDate: inDays(2), endDate: inDays(16) });
+  const patients = hospital.data.patients.of(1001).slice(0, 2);
+  plan.patients.reset(patients.map((patient) => new PatientEntity({ ...patient, phone: '' })));
+  plan.set({ selectedForm: new VisitFormModel({ id: 501 }) });
+  const days = () => hospital.data.followUps.tasks.map(({ expectTime }) => expectTime);
+  return { hospital, plan, days };
+}
+
+test('the hospital plans the visits of a span; an interval of "00" days is none', async () => {
+  const { plan, days } = await planAtHospital();
+  plan.patients.remove(plan.patients.entries[1]!.key);
+  plan.set({ frequencyType: 2, intervalMode: 2, startDate: inDays(2), endDate: inDays(16) });
   plan.intervalDaysController.setText('00');
   expect([await plan.addVisit(), overlay.toast?.text]).toEqual([false, '间隔时长不能为0']);
   plan.intervalDaysController.setText('7');
-  hospital.data.followUps.tasks.length = 0;
   await plan.addVisit();
-  expect(hospital.data.followUps.tasks.map(({ expectTime }) => expectTime)).toEqual([2, 9, 16].map(inDays));
+  expect(days()).toEqual([2, 9, 16].map(inDays));
+});
+
+test.each([{ fault: { isAnswerLost: true } }, { fault: { status: 500 } }])('visits are planned once, also after $fault', async ({ fault }) => {
+  const { hospital, plan, days } = await planAtHospital();
+  plan.set({ expectTime: inDays(5) });
+  hospital.api.answerNext('visitTask/create', fault);
+  expect([await plan.addVisit(), await plan.addVisit()]).toEqual([false, true]);
+  expect(days()).toEqual([5, 5].map(inDays));
 });

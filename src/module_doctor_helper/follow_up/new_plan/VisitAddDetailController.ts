@@ -11,12 +11,13 @@ import {
   type VisitFormModel,
   type VisitTypeModel,
 } from '@/api_repository/models';
-import { ask } from '@/core/ask';
+import { ask, type Answer } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
 import { KeyedList } from '@/core/list';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
+import { VisitStatus } from '../task_list/VisitStatus';
 
 export const frequency = { once: 1, fixedInterval: 2, ownDates: 3 } as const;
 export const intervalBound = { count: 1, span: 2 } as const;
@@ -46,6 +47,9 @@ export class VisitAddDetailController {
   readonly customDates = new KeyedList<number>();
   forms: VisitFormModel[] = [];
   selectedForm: VisitFormModel | undefined;
+
+  /** An attempt that failed may have reached the server all the same. */
+  #mayBeCreated = false;
 
   constructor(readonly visitType: VisitTypeModel) {
     makeObservable(this, {
@@ -120,7 +124,22 @@ export class VisitAddDetailController {
       ToastUtil.show(complaint);
       return false;
     }
-    return !!(await ask(() => visitApi.createVisitTask(this.plan), { loading: true }));
+    const answer = await ask(async () => (await this.findCreated()) ?? (await visitApi.createVisitTask(this.plan)), { loading: true });
+    this.#mayBeCreated = !answer;
+    return !!answer;
+  }
+
+  /** Looks for the visits after an uncertain attempt, lest the patients are asked twice. Only chosen days can be looked for. */
+  private async findCreated(): Promise<Answer | undefined> {
+    const days = { [frequency.once]: [this.expectTime], [frequency.ownDates]: this.customDates.values }[this.frequencyType];
+    if (!this.#mayBeCreated || !days) return undefined;
+    const answer = await visitApi.visitTaskList(VisitStatus.todo, undefined);
+    const { recentList = [], recent4List = [] } = answer.data ?? {};
+    const tasks = [...recentList, ...recent4List].filter(({ planName }) => planName === this.visitType.name);
+    const isThere = this.patients.values.every(({ patientId }) =>
+      days.every((day) => tasks.some((task) => task.patientId === patientId && dayjs(task.expectTime).isSame(day, 'day'))),
+    );
+    return isThere || answer.code !== 0 ? answer : undefined;
   }
 
   private keep(day: 'expectTime' | 'startDate' | 'endDate', complaint: string | false): void {

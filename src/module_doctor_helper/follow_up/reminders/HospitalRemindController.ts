@@ -1,6 +1,6 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { PatientEntity, type HospitalRemindModel } from '@/api_repository/models';
-import { ask } from '@/core/ask';
+import { ask, type Answer } from '@/core/ask';
 import { KeyedList } from '@/core/list';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
@@ -19,6 +19,9 @@ export class HospitalRemindController {
   startTime: number;
   /** As "HH:mm", in the order in which they were added. */
   intervalTimes: readonly string[];
+
+  /** An attempt that failed may have reached the server all the same. */
+  #mayBeSaved = false;
 
   constructor(saved?: HospitalRemindModel) {
     const { patients = [], way = 'wx,sms', startTime = TimeUtil.todayZeroMillis(), intervalTimes = '', remark = '' } = saved ?? {};
@@ -71,7 +74,17 @@ export class HospitalRemindController {
       way: [this.wxChecked && 'wx', this.smsChecked && 'sms'].filter(Boolean).join(),
       remark: this.remarkController.text,
     };
-    return !!(await ask(() => reminderKinds[kind].add(reminder), { loading: true }));
+    const { add, list } = reminderKinds[kind];
+    // Lest the patients are reminded twice.
+    const findSaved = async (): Promise<Answer | undefined> => {
+      if (!this.#mayBeSaved) return undefined;
+      const answer = await list(1);
+      const isThere = answer.data?.data.some((saved) => isAlike(saved, reminder));
+      return isThere || answer.code !== 0 ? answer : undefined;
+    };
+    const answer = await ask(async () => (await findSaved()) ?? (await add(reminder)), { loading: true });
+    this.#mayBeSaved = !answer;
+    return !!answer;
   }
 
   /** The first thing that is missing. */
@@ -82,3 +95,5 @@ export class HospitalRemindController {
     return !this.remarkController.text && '请填写备注';
   }
 }
+
+const isAlike = <T extends object>(one: T, other: Partial<T>) => Object.entries(other).every(([key, value]) => one[key as keyof T] === value);
