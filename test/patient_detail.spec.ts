@@ -65,6 +65,19 @@ test('a patient whom the doctor lets go leaves his list', async ({ page, hospita
   await expect(first).not.toContainText(name);
 });
 
+test('a patient is gone from the list also when only the answer got lost', async ({ page }) => {
+  await page.getByRole('button', { name: '我的患者' }).click();
+  const first = page.locator('.patient-sections-row').first();
+  const name = (await first.locator('strong').textContent())!;
+  await first.click();
+  await page.route('**/unBindPatient', (route) => route.fetch().then(() => route.abort()));
+  await front(page).getByRole('button', { name: '解除关联' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
+  await expect(page.getByText(networkText)).toBeVisible();
+  await goBack(page);
+  await expect(first).not.toContainText(name);
+});
+
 test('who only consults about a patient can read everything and change nothing', async ({ page, hospital }) => {
   await open(page, hospital.data.patients.named('吴桂芳'), readOnly);
   await expect(panel(page).getByText('慢性心力衰竭').first()).toBeVisible();

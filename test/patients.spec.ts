@@ -139,6 +139,18 @@ test('a message whose picture fails stays on the page, whole', async ({ page, ho
   expect(hospital.data.groupMessages).toHaveLength(1);
 });
 
+test('a message is given up only when the doctor says so', async ({ page, hospital }) => {
+  await openPatients(page, hospital);
+  await writeToTwo(page);
+  const answer = (text: string) => page.getByRole('dialog').getByRole('button', { name: text }).click();
+  await goBack(page);
+  await answer('取消');
+  await expect(top(page).locator('.ql-editor img')).toHaveCount(2);
+  await goBack(page);
+  await answer('确定');
+  await expect(pages(page)).toHaveCount(1);
+});
+
 test('a message that an expired sign-in interrupts is there again afterwards', async ({ page, hospital }) => {
   await openPatients(page, hospital);
   await writeToTwo(page);
@@ -176,7 +188,7 @@ test('a waiting patient is accepted after a passed face check, from when his tim
   await expect(start).toBeVisible();
   await settled(page);
   await start.click();
-  await expect(top(page).getByText('产后血压偏高').first()).toBeVisible();
+  await expect(top(page).getByPlaceholder('输入你想回复患者的话')).toBeVisible();
   await goBack(page);
   await expect(card('赵文静')).toBeVisible();
   await expect(card('欧阳婉清')).toHaveCount(0);

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import type { PatientEntity } from '@/api_repository/models';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
+import { PatientPageRefreshEvent, patientPageBus } from '@/base_business/refresh/buses';
 import { useBlocState, useOwned } from '@/core/bloc';
 import { ConfigGlobal } from '@/core/config';
 import { nav, useRoute } from '@/core/navigation';
@@ -50,6 +51,8 @@ export function PatientDetailPage({ patientEntity: patient, type }: Props) {
   };
   const unbind = async () => {
     if (await cubit.unbindPatient()) page.close(isUnbound);
+    // Only the answer may have been lost: the list then shows that he is gone.
+    else void patientPageBus.add(new PatientPageRefreshEvent());
   };
   const askToUnbind = () =>
     WidgetDialog.showConfirmNormal(

@@ -1,34 +1,21 @@
-import { useEffect, useState } from 'react';
 import { patientApi } from '@/api_repository';
 import { BaseModel } from '@/api_repository/models';
+import { useResumable } from '@/base_business/drafts/useResumable';
+import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { isBlank } from '@/base_business/rich_text/isBlank';
 import { QuillTool } from '@/base_business/rich_text/QuillTool';
 import { ask } from '@/core/ask';
-import { ConfigGlobal, session } from '@/core/config';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, NvrAppBar, ToastUtil } from '@/ui_kit';
-import { QuillController, type DocumentPart } from '@/ui_kit/editor/QuillController';
+import { QuillController } from '@/ui_kit/editor/QuillController';
 import { RichTextField } from '@/ui_kit/editor/RichTextField';
 import './SendRichMessagePage.css';
-
-/** What a doctor was writing when his sign-in expired. */
-let interrupted: { doctorId: number | undefined; parts: DocumentPart[] } | undefined;
-
-/** Goes on with an interrupted message; another doctor starts with an empty one. */
-function openMessage(): QuillController {
-  const isHis = interrupted?.doctorId === ConfigGlobal.currentUser?.id;
-  return new QuillController(isHis ? interrupted?.parts : []);
-}
 
 /** A message with pictures to several patients at once. */
 export function SendRichMessagePage({ patientIds }: { patientIds: string[] }) {
   const page = useRoute();
-  const [message] = useState(openMessage);
-  useEffect(() => {
-    interrupted = undefined;
-    const doctorId = ConfigGlobal.currentUser?.id;
-    return session.onEnd(() => (interrupted = { doctorId, parts: message.parts }));
-  }, [message]);
+  const message = useResumable('group message', () => new QuillController());
+  const leave = useUnsavedChanges(() => !isBlank(message.parts));
 
   const send = async () => {
     const { parts } = message;
@@ -50,7 +37,7 @@ export function SendRichMessagePage({ patientIds }: { patientIds: string[] }) {
   };
   return (
     <div className="group-message">
-      {NvrAppBar.getTitleAppBarNormal({ title: '群发消息' })}
+      {NvrAppBar.getTitleAppBarNormal({ title: '群发消息', onBackClickCallback: leave })}
       <div className="group-message-card">
         <RichTextField controller={message} title="内容" hint="请输入群发消息" pictureText="添加图片" isRequired isFilling />
       </div>

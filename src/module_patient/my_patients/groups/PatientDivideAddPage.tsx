@@ -1,7 +1,7 @@
 import { patientApi } from '@/api_repository';
 import { PatientIDsModel, type PatientEntity, type PatientGroupModel } from '@/api_repository/models';
+import { useResumable } from '@/base_business/drafts/useResumable';
 import { ask } from '@/core/ask';
-import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import { ToastUtil } from '@/ui_kit';
 import { PatientChoice } from '../pickers/PatientChoice';
@@ -15,7 +15,7 @@ interface Props {
 /** Chooses who belongs to a group; closes with true once the server knows. */
 export function PatientDivideAddPage({ group, members }: Props) {
   const page = useRoute<boolean>();
-  const selection = useOwned(() => new PatientSelection(members));
+  const selection = useResumable(`group ${group.id}: ${members.map(({ patientId }) => patientId).join()}`, () => new PatientSelection(members));
 
   const save = async (patients: PatientEntity[]) => {
     const incomplete = patients.find(({ patientId, patientAccountId }) => !patientId || !patientAccountId);

@@ -28,6 +28,14 @@ test('whoever was chosen still is, also beyond the first thousand; the others fo
   expect(namesOf(selection.chosen.values())).toEqual(namesOf([last, third, first, second]));
 });
 
+test('a choice that was interrupted is still there when the page opens again', async () => {
+  const selection = await open();
+  const [first, second] = selection.patients as [PatientEntity, PatientEntity];
+  for (const patient of [first, second]) selection.toggle(patient);
+  await selection.open();
+  expect(namesOf(selection.chosen.values())).toEqual(namesOf([first, second]));
+});
+
 test('a page that fails leaves nobody to choose from, rather than half of them', async () => {
   hospital.data.patients.add(1800);
   hospital.api.answerNext('patient/getPatientList', {});

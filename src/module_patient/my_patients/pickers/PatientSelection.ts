@@ -21,7 +21,9 @@ export class PatientSelection extends PatientList {
     const isLoaded = await overlay.during(this.loadAll());
     this.enter(isLoaded ? 'ready' : 'failed');
     if (!isLoaded) return;
-    const ids = new Set(this.given.map(({ patientId }) => patientId));
+    // A choice that was interrupted goes on.
+    const wanted = this.chosen.size > 0 ? [...this.chosen.values()] : this.given;
+    const ids = new Set(wanted.map(({ patientId }) => patientId));
     this.choose(this.patients.filter(({ patientId }) => patientId && ids.has(patientId)));
   };
 
