@@ -78,6 +78,13 @@ test('a second tap that a busy phone hands over late is held without the shield'
   await page.addStyleTag({ content: '.overlay-shield { display: none }' });
   await page.evaluate(async () => (await window.source('/test/pages/taps.tsx')).openSheetOverButton());
   await page.waitForTimeout(restMs);
+  await page.evaluate(() => {
+    const keepBusy = () => {
+      const end = performance.now() + 600;
+      while (performance.now() < end);
+    };
+    document.addEventListener('click', () => setTimeout(keepBusy), { once: true });
+  });
   await doubleTap(page, page.getByRole('option', { name: '每日三次' }), 120);
   await expect(dialog(page)).toHaveCount(0);
   await expect(page.getByText('已签名')).toHaveCount(0);

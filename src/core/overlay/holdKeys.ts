@@ -21,8 +21,8 @@ export function holdKeys(): () => void {
   };
   // The space key and a phone's "go" key come as clicks; what the app clicks itself, such as a file field, isn't the doctor's.
   const onClick = (event: PointerEvent) => {
-    const isEarly = event.pointerType !== '' && event.timeStamp < overlay.settledAt;
-    if (event.isTrusted && (overlay.loadings.length || isEarly)) hold(event);
+    const isLate = event.pointerType !== '' && event.timeStamp < overlay.settledAt && performance.now() >= overlay.settledAt;
+    if (event.isTrusted && (overlay.loadings.length || isLate)) hold(event);
   };
   window.addEventListener('keydown', onKeyDown, options);
   window.addEventListener('click', onClick, options);
