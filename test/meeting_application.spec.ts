@@ -115,16 +115,39 @@ test('a refused application loses nothing, even when the app ends then', async (
   expect(hospital.data.meetings.all.filter((meeting) => meeting.title === '难治性高血压')).toHaveLength(1);
 });
 
-test('an application whose answer is lost invites nobody twice', async ({ page, hospital }) => {
+/** The server gets the next application, and the doctor no answer. */
+const loseAnswer = (page: Page) =>
+  page.route(
+    '**/order/hz/add',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
+test('an application whose answer is lost invites nobody twice, even when the app ends then', async ({ page, hospital }) => {
   await openComplete(page, hospital);
-  const loseAnswer = async (route: Parameters<Parameters<Page['route']>[1]>[0]) => {
-    await route.fetch();
-    await route.abort();
-  };
-  await page.route('**/order/hz/add', loseAnswer, { times: 1 });
+  await field(page, '会议目的').fill('明确病因，调整用药');
+  await loseAnswer(page);
   await button(page, '提交会诊记录').click();
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await openForm(page, hospital);
   await button(page, '提交会诊记录').click();
-  await expect(title(page)).toHaveCount(0);
+  await expect(button(page, '查看详情')).toBeVisible();
   expect(applications(hospital)).toHaveLength(1);
+});
+
+test('what the doctor changes after a lost answer is not taken for sent', async ({ page, hospital }) => {
+  await openComplete(page, hospital);
+  await loseAnswer(page);
+  await button(page, '提交会诊记录').click();
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await field(page, '会议目的').fill('改为讨论手术');
+  await button(page, '提交会诊记录').click();
+  await expect(page.getByText('该患者当天已有同主题会诊，再次提交将另行发起')).toBeVisible();
+  expect(applications(hospital)).toHaveLength(1);
+  await button(page, '提交会诊记录').click();
+  await expect(button(page, '查看详情')).toBeVisible();
+  expect(applications(hospital).at(-1)).toMatchObject({ objective: '改为讨论手术' });
 });

@@ -39,6 +39,10 @@ test('a film whose upload breaks off is uploaded again, handed in once and watch
   await openSheet(page);
   await choose(page, '选择视频');
   await expect(button(page, '重新上传')).toBeVisible();
+  await page.goBack();
+  await expect(sheet(page)).toHaveCount(0);
+  await openSheet(page);
+  await expect(button(page, '重新上传')).toBeVisible();
   hospital.api.answerNext('order/hz/uploadVideo', { status: 500 });
   await button(page, '提交').click();
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();

@@ -70,6 +70,20 @@ test('a reason stays until the server has it, and the page then shows how things
   expect(meeting.cancelReason).toBe('患者已好转');
 });
 
+test('a reason whose answer is lost is not asked for again once the meeting is off', async ({ page, hospital }) => {
+  await openMeeting(page, hospital, '吴桂芳');
+  await button(page, '取消会诊').click();
+  await page.getByRole('dialog').getByRole('textbox').fill('患者已好转');
+  const loseAnswer = async (route: Parameters<Parameters<Page['route']>[1]>[0]) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/sponsor/cancel', loseAnswer, { times: 1 });
+  await page.getByRole('dialog').getByRole('button', { name: '确认' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByText('患者已好转')).toBeVisible();
+});
+
 test('a meeting that was called off meanwhile is not entered', async ({ page, hospital }) => {
   const meeting = await openMeeting(page, hospital, '孙志强');
   meeting.cancelReason = '患者已出院';

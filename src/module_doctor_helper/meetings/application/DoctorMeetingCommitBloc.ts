@@ -1,8 +1,14 @@
 import dayjs from 'dayjs';
 import { action, makeObservable, observableRef } from 'mobx';
 import { apiClientMeeting, CommonManagerRepository } from '@/api_repository';
-import { MeetingCacheEntity, MeetingCommitResultModel, type PatientEntity, type SearchDoctorListItemModel } from '@/api_repository/models';
-import { joinAddresses } from '@/base_business/attachments/attachment';
+import {
+  MeetingCacheEntity,
+  MeetingCommitResultModel,
+  type MeetingDoctorDetailBodyModel,
+  type PatientEntity,
+  type SearchDoctorListItemModel,
+} from '@/api_repository/models';
+import { joinAddresses, readAddresses } from '@/base_business/attachments/attachment';
 import { FormDraft } from '@/base_business/drafts/FormDraft';
 import { ask } from '@/core/ask';
 import { ConfigGlobal, LocalCacheNames } from '@/core/config';
@@ -22,9 +28,9 @@ interface Choices {
   diagnosis: string;
   start?: Moment;
   end?: Moment;
-  /** 0 online, 1 offline. */
+  /** Of `modes`. */
   hzType: number;
-  /** 0 ordinary, 1 urgent. */
+  /** Of `urgencies`. */
   urgency: number;
   briefCaseFiles: readonly string[];
   resultFiles: readonly string[];
@@ -34,6 +40,8 @@ interface Choices {
 const momentOf = (text = '', millis = 0): Moment | undefined => (millis > 0 ? { text, millis } : undefined);
 
 const mostDoctors = 20;
+const modes = ['ONLINE', 'OFFLINE'];
+const urgencies = ['ORDINARY', 'URGENCY'];
 
 /**
  * The application for a meeting. While the form is open the phone keeps every change, for the case that the app or the
@@ -46,11 +54,11 @@ export class DoctorMeetingCommitBloc {
   readonly result: TextEditingController;
   readonly objective: TextEditingController;
   choices: Choices;
-  /** An attempt that failed may have reached the server all the same. */
-  #mayBeSent = false;
   readonly #draft = new FormDraft<MeetingCacheEntity>(LocalCacheNames.getMeetingCommitCache(), MeetingCacheEntity);
   readonly #saved = this.#draft.read();
   readonly #stopKeeping: () => void;
+  /** An attempt without an answer may have reached the server all the same, also one before the app ended. */
+  #mayBeSent = !!this.#saved;
 
   constructor() {
     const saved = this.#saved ?? new MeetingCacheEntity({});
@@ -121,8 +129,7 @@ export class DoctorMeetingCommitBloc {
 
   /** Gives the new meeting's id; nothing when the doctor has been told why there is none. */
   async submit(): Promise<MeetingCommitResultModel | undefined> {
-    const answer = await ask(async () => (await this.findSent()) ?? (await this.send()), { loading: true });
-    this.#mayBeSent = !answer;
+    const answer = await ask(() => this.sendOnce(), { loading: true });
     if (!answer) return undefined;
     this.#stopKeeping();
     this.#draft.clear();
@@ -142,6 +149,18 @@ export class DoctorMeetingCommitBloc {
     else this.#draft.clear();
   }
 
+  /** Colleagues are invited a second time only when the doctor wants that. */
+  private async sendOnce(): Promise<MeetingCommitResultModel> {
+    const former = this.#mayBeSent ? await this.findAlike() : undefined;
+    this.#mayBeSent = false;
+    if (former && this.isWhole(former)) return new MeetingCommitResultModel({ code: 0, msg: '', data: former.id });
+    if (former) return new MeetingCommitResultModel({ code: 1, msg: '该患者当天已有同主题会诊，再次提交将另行发起' });
+    this.#mayBeSent = true;
+    const answer = await this.send();
+    this.#mayBeSent = false;
+    return answer;
+  }
+
   private send(): Promise<MeetingCommitResultModel> {
     const { patient, diagnosis, start, end, briefCaseFiles, resultFiles, hzType, urgency, doctors } = this.choices;
     return new CommonManagerRepository().addOrderVideoMany({
@@ -158,24 +177,43 @@ export class DoctorMeetingCommitBloc {
       objective: this.objective.text,
       hzStartTime: String(start?.millis),
       hzEndTime: String(end?.millis),
-      hzType: hzType === 0 ? 'ONLINE' : 'OFFLINE',
-      urgency: urgency === 0 ? 'ORDINARY' : 'URGENCY',
+      hzType: modes[hzType]!,
+      urgency: urgencies[urgency]!,
       accountIds: doctors.map(({ doctorAccountId = 0 }) => doctorAccountId),
     });
   }
 
-  /** Looks for the meeting after an uncertain attempt, lest the colleagues are invited twice. */
-  private async findSent(): Promise<MeetingCommitResultModel | undefined> {
-    if (!this.#mayBeSent) return undefined;
-    const { code, msg, data } = await apiClientMeeting.meetingList('dHZ', 1);
-    if (code !== 0) return new MeetingCommitResultModel({ code, msg });
+  /** A meeting that looks like the one on the form, and still lies ahead. */
+  private async findAlike(): Promise<MeetingDoctorDetailBodyModel | undefined> {
     const { patient, start } = this.choices;
+    const { code, data } = await apiClientMeeting.meetingList('dHZ', 1);
+    if (code !== 0) throw new Error(`no list of meetings: ${code}`);
     const alike = data?.data?.filter(({ title, hzTime }) => title === this.theme.text && dayjs(hzTime).isSame(start?.millis, 'day'));
     for (const { id } of alike ?? []) {
       const { data: meeting } = await new CommonManagerRepository().getMeetingDetail(id, ConfigGlobal.doMainName);
-      if (meeting?.owned && meeting.patientId === patient?.patientId) return new MeetingCommitResultModel({ code, msg, data: id });
+      if (meeting?.owned && meeting.patientId === patient?.patientId) return meeting;
     }
     return undefined;
+  }
+
+  private isWhole(meeting: MeetingDoctorDetailBodyModel): boolean {
+    const { diagnosis, start, end, doctors, briefCaseFiles, resultFiles, hzType, urgency } = this.choices;
+    const invited = meeting.involvedList?.map(({ doctorName }) => doctorName).sort();
+    const pairs = [
+      [meeting.patientPhone, this.phone.text],
+      [meeting.briefCase, this.briefCase.text],
+      [readAddresses(meeting.briefCaseFiles).join(), joinAddresses(briefCaseFiles)],
+      [meeting.result, this.result.text],
+      [readAddresses(meeting.resultFiles).join(), joinAddresses(resultFiles)],
+      [meeting.hzType, modes[hzType]],
+      [meeting.urgency, urgencies[urgency]],
+      [meeting.objective, this.objective.text],
+      [meeting.diagnosis, diagnosis],
+      [meeting.hzStartTime?.slice(0, 5), start?.text.slice(11)],
+      [meeting.hzEndTime?.slice(0, 5), end?.text.slice(11)],
+      [invited?.join(), doctors.map(({ doctorName }) => doctorName).sort().join()],
+    ];
+    return pairs.every(([sent = '', wanted = '']) => sent === wanted);
   }
 
   private get entries(): MeetingCacheEntity {

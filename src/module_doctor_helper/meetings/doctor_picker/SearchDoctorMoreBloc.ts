@@ -12,6 +12,7 @@ export class SearchDoctorMoreBloc {
   /** In the order of the ticks; nothing before the first one. */
   selectedDataList: readonly SearchDoctorListItemModel[] | undefined;
   hasFailed = false;
+  #name = '';
   readonly #ask = newest((name: string) => outcomeOf(() => new CommonManagerRepository().searchDoctor(name)));
 
   constructor() {
@@ -26,11 +27,14 @@ export class SearchDoctorMoreBloc {
 
   /** What is there stays until the newest search is answered, and when it fails. */
   search = async (name: string): Promise<void> => {
+    this.#name = name;
     const outcome = await this.#ask(name);
     if (!outcome) return;
     this.show(outcome.kind === 'ok' ? (outcome.answer.data ?? []) : this.dataList);
     overlay.showToast(complaintOf(outcome));
   };
+
+  retry = () => this.search(this.#name);
 
   show(found: SearchDoctorMoreBloc['dataList']): void {
     this.dataList = found;

@@ -30,7 +30,7 @@ export const SearchDoctorMorePage = observer(function SearchDoctorMorePage() {
           </ul>
         )}
         {dataList?.length === 0 && <PageCommonEmpty />}
-        {hasFailed && <PageCommonRetry onRetry={() => void bloc.search('')} />}
+        {hasFailed && <PageCommonRetry onRetry={() => void bloc.retry()} />}
       </main>
       <SelectionBar count={selectedDataList?.length ?? 0} onConfirm={() => page.close(selectedDataList)} />
     </div>

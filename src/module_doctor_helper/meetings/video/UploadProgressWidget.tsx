@@ -20,7 +20,7 @@ interface Props {
 /** The sheet in which a film is chosen, uploaded and handed in. Closing it breaks an upload off. */
 export const UploadProgressWidget = observer(function UploadProgressWidget({ meetingId, onReported }: Props) {
   const sheet = useRoute();
-  const upload = useOwned(() => new VideoUpload());
+  const upload = useOwned(() => new VideoUpload(meetingId));
   const { progress, uploadUrl } = upload;
 
   const pick = async () => {
@@ -30,7 +30,10 @@ export const UploadProgressWidget = observer(function UploadProgressWidget({ mee
   };
   /** The sheet stays with the film until the meeting has it: a second attempt needn't upload it again. */
   const submit = async () => {
-    if (await ask(() => apiClientMeeting.uploadVideo(meetingId, uploadUrl), { loading: '正在更新....' })) sheet.close();
+    if (await ask(() => apiClientMeeting.uploadVideo(meetingId, uploadUrl), { loading: '正在更新....' })) {
+      upload.forget();
+      sheet.close();
+    }
     onReported();
   };
 
