@@ -179,6 +179,7 @@ test('a waiting patient is accepted after a passed face check, from when his tim
   await expect(card('赵文静').getByRole('button')).toHaveCount(0);
 
   await card('欧阳婉清').getByRole('button', { name: '接诊' }).click();
+  await expect(top(page).getByRole('heading', { name: '人脸识别' })).toBeVisible();
   await goBack(page);
   await expect(card('欧阳婉清')).toBeVisible();
   expect(hospital.api.callsOf('server/doctorServerAdi')).toHaveLength(0);
@@ -188,7 +189,7 @@ test('a waiting patient is accepted after a passed face check, from when his tim
   await expect(start).toBeVisible();
   await settled(page);
   await start.click();
-  await expect(top(page).getByPlaceholder('输入你想回复患者的话')).toBeVisible();
+  await expect(top(page).getByRole('textbox', { name: '输入你想回复患者的话' })).toBeVisible();
   await goBack(page);
   await expect(card('赵文静')).toBeVisible();
   await expect(card('欧阳婉清')).toHaveCount(0);
