@@ -37,6 +37,9 @@ test('an examination goes from the chat to its patient, and its report comes bac
   await button(page, '发送检测产品').click();
   await top(page).getByRole('searchbox').fill('血脂');
   await button(page, '推荐血脂七项').click();
+  await page.getByRole('button', { name: '改价' }).click();
+  await page.mouse.click(180, 780);
+  await button(page, '推荐血脂七项').click();
   const dialog = page.getByRole('textbox', { name: '改价' });
   await page.getByRole('button', { name: '改价' }).click();
   for (const [price, complaint] of [['', '请输入价格'], ['79.99', '超出了可修改范围，请重新输入'], ['100.01', '超出了可修改范围，请重新输入']] as const) {
@@ -81,6 +84,9 @@ test('a report asks for what is missing, and sends pictures or files, never both
   await top(page).getByRole('radio', { name: '附件' }).check();
   await complain('请上传附件');
   await attach(page);
+  await choose(page, { ...oddlyNamed, name: '第二份.pdf' }, () => button(page, '点击上传').click());
+  await button(page, `删除${oddlyNamed.name}`).dblclick();
+  await expect(top(page).locator('.attachment')).toContainText(['第二份.pdf']);
   await top(page).getByRole('radio', { name: '纸质报告' }).check();
   await button(page, '保存').click();
   await expect.poll(() => uploaded(hospital).length).toBe(1);
@@ -108,6 +114,7 @@ test('a report whose answer got lost is not stored twice, and one that was left 
   const { examinations } = hospital.data;
   examinations.report(examinations.find(6001)!, { reportTitle: '动态血压报告', reportOrg: '杭州仁和医院', detectionTime: 1 });
   await button(page, '保存').click();
+  await expect(page.getByRole('alert')).toHaveText('该订单已上传报告');
   await expect(button(page, '保存')).toHaveCount(0);
   expect(uploaded(hospital)).toHaveLength(0);
 });

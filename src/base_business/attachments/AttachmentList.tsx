@@ -1,4 +1,5 @@
 import type { CommonFileModel } from '@/api_repository/models';
+import { overlay } from '@/core/overlay';
 import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
 import { getFileImageIconByDot } from '../doctor_profile/doctorProfile';
 import { extensionOf, openAttachment } from './attachment';
@@ -15,6 +16,11 @@ interface Props {
 /** Files that belong to a form or a report; a tap shows one. */
 export function AttachmentList({ files, onDelete, isCompact = false }: Props) {
   if (files.length === 0) return null;
+  const remove = (index: number) => {
+    // The next file moves under the finger.
+    overlay.settle();
+    onDelete?.(index);
+  };
   return (
     <ul className={isCompact ? 'attachments attachments-compact' : 'attachments'}>
       {files.map((file, index) => (
@@ -28,7 +34,7 @@ export function AttachmentList({ files, onDelete, isCompact = false }: Props) {
             {isCompact && !onDelete && <span className="attachment-preview">预览</span>}
           </button>
           {onDelete && (
-            <button type="button" className="attachment-delete" aria-label={`删除${file.name}`} onClick={() => onDelete(index)}>
+            <button type="button" className="attachment-delete" aria-label={`删除${file.name}`} onClick={() => remove(index)}>
               {WidgetImage.asset('images/common_delete_gray.png')}
             </button>
           )}

@@ -6,7 +6,7 @@ interface RouteOptions {
   arguments?: unknown;
   /** A dialog leaves the page below it in sight. */
   isDialog?: boolean;
-  /** The dialog closes on a tap beside it. One with a text field never does: a slip would cost the text. */
+  /** The dialog closes on a tap beside it. Unless told, one with a text field doesn't: a slip would cost the text. */
   closesOnTapOutside?: boolean;
   /** The back key closes it. */
   closesOnBack?: boolean;
@@ -20,7 +20,7 @@ export class Route<T = unknown> {
   readonly name: string;
   readonly arguments: unknown;
   readonly isDialog: boolean;
-  readonly closesOnTapOutside: boolean;
+  readonly closesOnTapOutside: boolean | undefined;
   readonly closesOnBack: boolean;
   /** Resolves with the result, or with nothing when the doctor just went back. */
   readonly result: Promise<T | undefined>;
@@ -38,7 +38,7 @@ export class Route<T = unknown> {
     this.name = options.name;
     this.arguments = options.arguments;
     this.isDialog = options.isDialog ?? false;
-    this.closesOnTapOutside = options.closesOnTapOutside ?? true;
+    this.closesOnTapOutside = options.closesOnTapOutside;
     this.closesOnBack = options.closesOnBack ?? true;
     this.result = new Promise((resolve) => (this.#resolve = resolve));
     makeObservable(this, { isLeaving: observable, leave: action });

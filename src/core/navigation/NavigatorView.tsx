@@ -55,8 +55,9 @@ const RouteView = memo(function RouteView({ route, isFirst, isLeaving, isCovered
     const isNowhere = activeElement === document.body || element.current!.contains(activeElement);
     if (isLeaving && isNowhere) opener.current?.focus({ preventScroll: true });
   }, [isLeaving]);
-  const closeUnlessTyping = () => {
-    if (route.closesOnTapOutside && !element.current!.querySelector(textFields)) route.close();
+  const onTapOutside = () => {
+    const { closesOnTapOutside = !element.current!.querySelector(textFields) } = route;
+    if (closesOnTapOutside) route.close();
   };
   return (
     <RouteContext value={route}>
@@ -70,9 +71,7 @@ const RouteView = memo(function RouteView({ route, isFirst, isLeaving, isCovered
         aria-hidden={isLeaving || undefined}
         {...(route.isDialog && { role: 'dialog', 'aria-modal': true })}
       >
-        {route.isDialog && (
-          <div className="route-barrier" onClick={closeUnlessTyping} />
-        )}
+        {route.isDialog && <div className="route-barrier" onClick={onTapOutside} />}
         <RouteContent route={route} frame={frame} />
       </div>
     </RouteContext>

@@ -33,7 +33,8 @@ export const PageExamineList = observer(function PageExamineList({ orderId }: { 
       dialog.close();
       page.close();
     };
-    const dialog = nav.openDialog(() => <PriceEditDialog product={product} onConfirm={send} />);
+    // It has no button that only closes it.
+    const dialog = nav.openDialog(() => <PriceEditDialog product={product} onConfirm={send} />, { closesOnTapOutside: true });
   };
 
   return (

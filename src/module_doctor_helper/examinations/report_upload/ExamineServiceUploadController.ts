@@ -4,6 +4,7 @@ import { CommonFileModel } from '@/api_repository/models';
 import { joinAddresses } from '@/base_business/attachments/attachment';
 import { FormDraft } from '@/base_business/drafts/FormDraft';
 import { ask } from '@/core/ask';
+import { overlay } from '@/core/overlay';
 import { int, list, record, text } from '@/core/records';
 import { TextEditingController } from '@/ui_kit';
 
@@ -110,7 +111,10 @@ export class ExamineServiceUploadController {
   private async findStored() {
     if (!this.#mayBeStored) return undefined;
     const answer = await examinationApi.detectionReportOrderDetail(this.orderId);
-    return answer.code !== 0 || answer.data?.reportId ? answer : undefined;
+    if (answer.code === 0 && !answer.data?.reportId) return undefined;
+    // What he has changed since the first attempt is not in it.
+    if (answer.code === 0) overlay.showToast('该订单已上传报告');
+    return answer;
   }
 
   private restore(): void {

@@ -28,13 +28,13 @@ export function ReportOrderDetailPage({ orderId }: Props) {
     <DetailPage title="订单详情" id={orderId} load={(id) => new CommonManagerRepository().reportOrderDetail(id)}>
       {(order) => (
         <>
-          <StatusCard {...serviceStatus(order.state ?? 2)} time={TimeUtil.getNowTimeFormat1IgnoreSS(order.updateTime ?? 0)} />
+          <StatusCard {...serviceStatus(order.state ?? 2)} time={timeText(order.updateTime)} />
           <DoctorCard doctorPic={order.doctorPic} doctorName={order.doctorName} hospitalName={order.hospitalName} />
           <RequestCard order={order} />
           <PaymentCard
             rows={[
               ['订单ID', order.orderNo],
-              ['下单时间', TimeUtil.getNowTimeFormat1IgnoreSS(order.createTime ?? 0)],
+              ['下单时间', timeText(order.createTime)],
             ]}
             amount={amountText(order.orderAmount)}
           />
@@ -78,6 +78,8 @@ function RequestCard({ order }: PartProps) {
     </section>
   );
 }
+
+const timeText = (milliseconds: number | undefined) => (milliseconds ? TimeUtil.getNowTimeFormat1IgnoreSS(milliseconds) : '');
 
 /** 12, but 12.50. */
 const amountText = (amount = 0) => (Number.isInteger(amount) ? String(amount) : amount.toFixed(2));

@@ -16,7 +16,7 @@ export interface ReportArguments {
 export function DetectionReportDetailPage({ reportId }: ReportArguments) {
   return (
     <DetailPage title="报告详情" id={reportId} load={(id) => examinationApi.detectionReportDetail(id)}>
-      {({ productName, reportTitle, detectionTime = 0, reportOrg, reportImgs, attachedFiles }) => {
+      {({ productName, reportTitle, detectionTime, reportOrg, reportImgs, attachedFiles }) => {
         const pictures = readAddresses(reportImgs);
         const files = readAttachments(attachedFiles, { inLowerCase: true });
         return (
@@ -27,7 +27,7 @@ export function DetectionReportDetailPage({ reportId }: ReportArguments) {
                 rows={[
                   ['产品名称', productName],
                   ['报告名称', reportTitle],
-                  ['检测时间', TimeUtil.getNowTimeFormat3(detectionTime)],
+                  ['检测时间', detectionTime ? TimeUtil.getNowTimeFormat3(detectionTime) : undefined],
                   ['检测机构', reportOrg],
                 ]}
               />

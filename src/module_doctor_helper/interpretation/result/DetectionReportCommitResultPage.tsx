@@ -15,7 +15,7 @@ export interface ResultArguments {
 export function DetectionReportCommitResultPage({ orderId }: ResultArguments) {
   return (
     <DetailPage title="查看详情" id={orderId} load={(id) => new CommonManagerRepository().reportResult(id)}>
-      {({ orderNo, patientName, doctorName, analyzeTime = 0, analyzeReport = '', attachedFiles }) => (
+      {({ orderNo, patientName, doctorName, analyzeTime, analyzeReport = '', attachedFiles }) => (
         <>
           <section className="detail-card">
             <h2 className="interpretation-heading">结果分析</h2>
@@ -31,7 +31,7 @@ export function DetectionReportCommitResultPage({ orderId }: ResultArguments) {
                 ['表单号', orderNo],
                 ['受检者', patientName],
                 ['随检医生', doctorName],
-                ['解读时间', TimeUtil.getNowTimeFormat3(analyzeTime)],
+                ['解读时间', analyzeTime ? TimeUtil.getNowTimeFormat3(analyzeTime) : undefined],
               ]}
             />
           </section>
