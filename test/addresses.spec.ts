@@ -36,6 +36,7 @@ test('an address moves to another province as a whole, whichever answer comes la
   await expect(button(page, /所在地区/)).toContainText('广东省 深圳市 南山区');
   await button(page, '确定').click();
 
+  await expect(top(page).getByRole('heading', { name: '地址管理' })).toBeVisible();
   await expect(top(page).getByText('广东省 深圳市 南山区')).toBeVisible();
   const codes = { provinceCode: idOf('广东省'), cityCode: idOf('深圳市'), countyCode: idOf('南山区') };
   expect(hospital.data.addresses[0]).toMatchObject({ id: 601, ...codes });

@@ -28,7 +28,10 @@ test('feedback is written, answered and rated', async ({ page, hospital }) => {
   await page.locator('.route-page').last().getByRole('button', { name: '返回' }).click();
   await button(page, '问题反馈').first().click();
   await expect(field(page)).toHaveValue(problem);
-  hospital.api.answerNext('workOrder/submit', { delayMs: 300 });
+  // The staff have it, but the doctor doesn't hear so.
+  await page.route('**/workOrder/submit', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await button(page, '确定').click();
+  await toast(page, '网络连接不可用，请稍后重试');
   await button(page, '确定').dblclick({ delay: 60 });
   await toast(page, '提交成功');
   expect(feedback.tickets).toHaveLength(known + 1);

@@ -1,12 +1,19 @@
-import { action, makeObservable, observableRef } from 'mobx';
-import { personalApi } from '@/api_repository';
+import { action, makeObservable, observable, observableRef } from 'mobx';
+import { CommonManagerRepository, personalApi } from '@/api_repository';
+import type { BaseModel } from '@/api_repository/models';
 import { FormDraft } from '@/base_business/drafts/FormDraft';
 import { ask } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
 import { list, record, text } from '@/core/records';
 import { TextEditingController, ToastUtil } from '@/ui_kit';
 
-class FeedbackDraft extends record({ contact: text, content: text, imgs: list(text) }) {}
+class FeedbackDraft extends record({
+  contact: text,
+  content: text,
+  imgs: list(text),
+  /** The text that was sent last: its answer may have got lost, and the staff have it. */
+  sent: text,
+}) {}
 
 const shortestContent = 21;
 
@@ -15,21 +22,23 @@ export class FeedbackSubmitController {
   readonly contact = new TextEditingController(ConfigGlobal.currentUser?.mobile);
   readonly content = new TextEditingController();
   pictures: string[] = [];
+  private sent = '';
   readonly #draft: FormDraft<FeedbackDraft>;
   readonly close: () => void;
 
   /** Without a ticket a new one is opened. */
   constructor(private readonly ticketId: number | undefined) {
-    makeObservable(this, { pictures: observableRef, setPictures: action });
+    makeObservable<this, 'sent' | 'remember'>(this, { pictures: observableRef, sent: observable, setPictures: action, remember: action });
     this.#draft = new FormDraft<FeedbackDraft>(`cache_feedback_${ticketId ?? 'new'}`, FeedbackDraft);
     const former = this.#draft.read();
     if (former) {
       this.contact.setText(former.contact ?? '');
       this.content.setText(former.content ?? '');
       this.pictures = former.imgs ?? [];
+      this.sent = former.sent ?? '';
     }
     this.close = this.#draft.follow(
-      () => new FeedbackDraft({ contact: this.contact.text, content: this.content.text, imgs: this.pictures }),
+      () => new FeedbackDraft({ contact: this.contact.text, content: this.content.text, imgs: this.pictures, sent: this.sent }),
     );
   }
 
@@ -45,11 +54,27 @@ export class FeedbackSubmitController {
       ToastUtil.show(complaint);
       return false;
     }
-    const answer = await ask(() => personalApi.workOrderSubmit(contact, content, this.pictures, this.ticketId), { loading: true });
+    const answer = await ask(() => this.send(contact, content), { loading: true });
     if (!answer) return false;
     this.#draft.clear();
     ToastUtil.show('提交成功');
     return true;
+  }
+
+  private async send(contact: string, content: string): Promise<Pick<BaseModel, 'code' | 'msg'>> {
+    if (this.sent === content && (await this.hasArrived(content))) return { code: 0, msg: '' };
+    this.remember(content);
+    return personalApi.workOrderSubmit(contact, content, this.pictures, this.ticketId);
+  }
+
+  private remember(content: string): void {
+    this.sent = content;
+  }
+
+  private async hasArrived(content: string): Promise<boolean> {
+    const isIt = (written: { content?: string }) => written.content === content;
+    if (this.ticketId === undefined) return !!(await new CommonManagerRepository().queryFeedbackList(1)).data?.data?.some(isIt);
+    return !!(await personalApi.workOrderDetail(this.ticketId)).data?.trace?.some(isIt);
   }
 }
 
