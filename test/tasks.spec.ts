@@ -115,6 +115,16 @@ test('a good is exchanged once, sent and received, and what it cost is gone ever
   await expect(top(page).getByText(String(before - 300), { exact: true })).toBeVisible();
 });
 
+test('the address of an exchange is shown as it is now', async ({ page, hospital }) => {
+  await openExchange(page, hospital, '全自动晴雨伞');
+  await chooseAddress(page);
+  await button(page, '更换收货地址').click();
+  // Edited there, and then left without a choice.
+  hospital.data.addresses.find(({ address }) => address.includes('文三路268号'))!.address = '天目山路9号';
+  await goBack(page);
+  await expect(top(page).getByText('天目山路9号')).toBeVisible();
+});
+
 test('an exchange whose answer is lost is not paid again; a refused one can be tried again', async ({ page, hospital }) => {
   const before = scoreIn(hospital);
   await openExchange(page, hospital, '全自动晴雨伞');

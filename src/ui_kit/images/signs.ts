@@ -1,6 +1,6 @@
 import {
   ArrowDown, ArrowUp, BadgeCheck, Ban, Check, CircleAlert, CircleCheck, ClipboardCheck, ClipboardList, Clock, Ellipsis, Eye, FileText, GraduationCap,
-  HandHeart, HeartPulse, House, MessageSquareText, PenLine, Share2, Star, SquarePen, ThumbsUp, Trash2, TriangleAlert, UserRound, UsersRound, X,
+  HandHeart, HeartPulse, House, Landmark, MessageSquareText, PenLine, Share2, Star, SquarePen, ThumbsUp, Trash2, TriangleAlert, UserRound, UsersRound, X,
 } from 'lucide-static';
 import { disc, type Drawing, type Drawings, icon, palette, svg, text, tinted } from './draw';
 
@@ -65,7 +65,7 @@ export const signs: Drawings = {
   'images/meeting_status_cancel.png': disc(X, grey),
   'images/meeting_status_refuse.png': disc(Ban, slate, 24, 0.66, { weight: 2.4 }),
   'images/common_ok.png': disc(Check, green),
-  'images/income_with_draw.png': disc(Check, green, 40, 0.56),
+  'images/income_with_draw.png': disc(Landmark, green, 40, 0.56),
   'images/income_with_draw_fail.png': disc(X, red, 40, 0.56),
   'images/doctor_demo_avatar_right_icon.png': disc(Check, green, 16),
   'images/doctor_demo_avatar_wrong_icon.png': disc(X, red, 16),

@@ -1,5 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
-import { TaskManagerRepository } from '@/api_repository';
+import { personalApi, TaskManagerRepository } from '@/api_repository';
 import type { AddressBean, TaskShoppingMallBodyModel } from '@/api_repository/models';
 import { SureCall } from '@/base_business/payments/SureCall';
 import { ask } from '@/core/ask';
@@ -63,6 +63,15 @@ export class TaskShoppingDetailBloc {
 
   setShoppingNumber(count: number): void {
     this.shoppingNumber = count;
+  }
+
+  /** The doctor may have changed it where he only meant to look; the good goes to what it is now. */
+  async reloadAddress(): Promise<void> {
+    const chosen = this.addressBean;
+    if (!chosen) return;
+    const answer = await ask(() => personalApi.deliveryQueryList());
+    const address = answer?.data?.data?.find(({ id }) => id === chosen.id);
+    if (address && this.addressBean === chosen) this.setAddress(address);
   }
 
   setAddress(address: AddressBean): void {

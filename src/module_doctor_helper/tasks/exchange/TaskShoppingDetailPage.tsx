@@ -13,13 +13,14 @@ import './exchange.css';
 /** Where a good goes, how many of it, and what they cost in score. */
 export const TaskShoppingDetailPage = observer(function TaskShoppingDetailPage({ good }: { good: TaskShoppingMallBodyModel }) {
   const page = useRoute();
-  const bloc = useResumable(`exchange ${good.id}`, () => new TaskShoppingDetailBloc(good));
+  const bloc = useResumable(`exchange ${good.id} for ${good.equivalentValue}`, () => new TaskShoppingDetailBloc(good));
   useEffect(() => void bloc.settleFormer(), [bloc]);
   const { images, name, equivalentValue = 0, exchangeNum = 0 } = good;
 
   const takeAddress = async (choice: Promise<AddressBean | undefined>) => {
     const address = await choice;
     if (address) bloc.setAddress(address);
+    else void bloc.reloadAddress();
   };
   const pay = async () => {
     if (!bloc.addressBean?.id) ToastUtil.show('请选择收货地址');
