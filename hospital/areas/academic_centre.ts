@@ -21,7 +21,7 @@ function drawCover(id: number, title: string): string {
     <circle cx="270" cy="40" r="110" fill="#fff" fill-opacity=".12" />
     <g transform="translate(216 56) scale(3.2)" fill="none" stroke="#fff" stroke-width="1.500" stroke-linecap="round" stroke-linejoin="round">${shapes}</g>
     <text x="20" y="36" fill="#fff" font-size="22" font-weight="700">${title.slice(0, 7)}</text>
-    <text x="20" y="66" fill="#fff" font-size="22" font-weight="700">${title.slice(7, 14)}</text>
+    <text x="20" y="66" fill="#fff" font-size="22" font-weight="700">${title.length > 14 ? `${title.slice(7, 13)}…` : title.slice(7)}</text>
   </svg>`.source;
 }
 
