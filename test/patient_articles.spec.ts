@@ -142,6 +142,17 @@ test('an article that an expired sign-in interrupts is there again afterwards', 
   await expect(editor(page).locator('img')).toHaveCount(2);
   await save(page);
   await expect(card(page, '在家量血压')).toBeVisible();
+
+  const comment = shown(page).getByRole('textbox', { name: '评论' });
+  await card(page, '在家量血压').getByRole('button').first().click();
+  await comment.fill('早晚各量一次');
+  hospital.data.doctors[0]!.token = '';
+  await settled(page);
+  await comment.press('Enter');
+  await signInAgain(page, hospital);
+  await openArticles(page);
+  await card(page, '在家量血压').getByRole('button').first().click();
+  await expect(comment).toHaveValue('早晚各量一次');
 });
 
 test('of an article from elsewhere the editor takes texts and pictures, line by line', async ({ page, hospital }) => {
@@ -204,12 +215,21 @@ test('a like counts once however quickly it is tapped, and a comment joins the o
   await card(page, '低盐').getByRole('button').first().click();
   const like = shown(page).getByRole('button', { name: '点赞' });
   await expect(like).toHaveText('176');
-  hospital.api.answerNext('cms/doLike', { delayMs: 300 });
   await settled(page);
-  await like.dblclick();
+  // The first tap's answer is there before the second tap.
+  await like.dblclick({ delay: 120 });
   await expect(like).toHaveText('177');
   await expect(like).toHaveAttribute('aria-pressed', 'true');
-  expect(hospital.api.callsOf('cms/doLike')).toEqual([{ eduId: 12, type: 1 }]);
+  await settled(page);
+  hospital.api.answerNext('cms/doLike', { delayMs: 600 });
+  await like.click();
+  await settled(page);
+  await like.click();
+  await expect(like).toHaveText('176');
+  expect(hospital.api.callsOf('cms/doLike')).toEqual([
+    { eduId: 12, type: 1 },
+    { eduId: 12, type: 0 },
+  ]);
 
   const comments = shown(page).locator('.article-comment');
   await expect(comments).toHaveCount(3);

@@ -8,8 +8,10 @@ import type { DocumentPart } from '@/ui_kit/editor/QuillController';
  */
 const marker = '$KX$';
 
-/** What of a stored article is HTML. */
-export const withoutMarkers = (content: string): string => content.replaceAll(marker, '');
+const withoutMarkers = (content: string): string => content.replaceAll(marker, '');
+
+/** The article as a page shows it. A picture's line ends with the picture, not with an empty line of its own. */
+export const htmlOfArticle = (content: string): string => withoutMarkers(content).replace(/(<img[^>]*>)<p>\n/g, '$1<p>');
 
 export function writeArticle(parts: readonly PublishedPart[]): string {
   const pieces: string[] = [];

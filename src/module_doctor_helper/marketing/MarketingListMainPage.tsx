@@ -40,6 +40,7 @@ export function MarketingListMainPage() {
             <PageCommonEmpty />
           ) : (
             <TabPages
+              hidesSingleTab={false}
               tabs={tasks.map(({ taskId = 0, name = '' }) => ({ label: name, page: pages[taskId] ?? <PageCommonEmpty /> }))}
               onSelected={setSelected}
             />

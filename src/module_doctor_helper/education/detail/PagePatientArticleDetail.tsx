@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState, type KeyboardEvent } from 'react';
+import { useEffect, type KeyboardEvent } from 'react';
 import type { PatientArticleCommentModel, PatientArticleModel } from '@/api_repository/models';
+import { useResumable } from '@/base_business/drafts/useResumable';
 import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
 import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
 import { useOwned } from '@/core/bloc';
@@ -8,7 +9,7 @@ import { S } from '@/core/screen';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { CommonTags, NvrAppBar, TextEditingController, TextInput, WidgetImage } from '@/ui_kit';
 import { SafeHtml } from '@/ui_kit/html/SafeHtml';
-import { withoutMarkers } from '../articleContent';
+import { htmlOfArticle } from '../articleContent';
 import { readTags } from '../articleTags';
 import { PatientArticleDetailController } from './PatientArticleDetailController';
 import './detail.css';
@@ -20,15 +21,15 @@ interface Props {
 
 export const PagePatientArticleDetail = observer(function PagePatientArticleDetail({ id }: Props) {
   const controller = useOwned(() => new PatientArticleDetailController(id));
-  const { article, hasFailed } = controller;
+  const { article, failure } = controller;
   useEffect(() => {
     if (id) void controller.load();
   }, [id, controller]);
   return (
     <div className="article-detail">
       {NvrAppBar.titleAppbar('患教资料')}
-      {!id && <PageCommonEmpty />}
-      {hasFailed && <PageCommonRetry onRetry={() => void controller.load()} />}
+      {(!id || failure === 'refused') && <PageCommonEmpty />}
+      {failure === 'lost' && <PageCommonRetry onRetry={() => void controller.load()} />}
       {article && (
         <>
           <main>
@@ -53,7 +54,7 @@ const Article = ({ article: { title, author, createdTime, tags, content } }: { a
       标签：
       <CommonTags tags={readTags(tags)} />
     </div>
-    <SafeHtml html={withoutMarkers(content)} className="article-content" />
+    <SafeHtml html={htmlOfArticle(content)} className="article-content" />
   </section>
 );
 
@@ -65,6 +66,7 @@ const Comments = observer(function Comments({ controller: { comments } }: { cont
         <Comment key={index} comment={comment} />
       ))}
       {comments.isEmpty && <PageCommonEmpty />}
+      {comments.status === 'failed' && <PageCommonRetry onRetry={() => void comments.refresh()} />}
     </section>
   );
 });
@@ -81,7 +83,7 @@ const Comment = ({ comment: { avatar = '', accountName, createdTime, content } }
 /** Where the doctor comments on the article and likes it. */
 const Reactions = observer(function Reactions({ controller }: { controller: PatientArticleDetailController }) {
   const { article, isLiked } = controller;
-  const [text] = useState(() => new TextEditingController());
+  const text = useResumable(`comment on article ${controller.id}`, () => new TextEditingController());
   const send = async (event: KeyboardEvent) => {
     if (event.key !== 'Enter' || event.nativeEvent.isComposing || !text.text) return;
     if (await controller.comment(text.text)) text.clear();

@@ -1,35 +1,40 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { articleApi } from '@/api_repository';
 import type { PatientArticleCommentModel, PatientArticleModel } from '@/api_repository/models';
-import { ask } from '@/core/ask';
+import { ask, complaintOf, outcomeOf } from '@/core/ask';
 import { RecordList } from '@/core/list';
+import { overlay } from '@/core/overlay';
 
 /** An article with its newest comments. */
 export class PatientArticleDetailController {
   article: PatientArticleModel | undefined;
   isLiked = false;
-  /** The article could not be loaded. */
-  hasFailed = false;
+  /** Why there is no article: it didn't arrive, or the server has none. */
+  failure: 'lost' | 'refused' | undefined;
   readonly comments: RecordList<PatientArticleCommentModel>;
   #isLiking = false;
 
-  constructor(private readonly id: number) {
+  constructor(readonly id: number) {
     // Comments have no ids; each stands for itself.
     this.comments = new RecordList(() => articleApi.queryCommentList(id), (comment) => comment);
-    makeObservable(this, { article: observableRef, isLiked: observable, hasFailed: observable, show: action, setLiked: action });
+    makeObservable(this, { article: observableRef, isLiked: observable, failure: observable, show: action, setLiked: action });
   }
 
   load = async (): Promise<void> => {
     void this.comments.refresh();
-    const answer = await ask(() => articleApi.getEduDetail(this.id), { loading: true });
-    this.show(answer?.data);
-    this.setLiked(answer?.data?.isLike ?? false);
+    const outcome = await outcomeOf(() => articleApi.getEduDetail(this.id), { loading: true });
+    overlay.showToast(complaintOf(outcome));
+    const article = outcome.kind === 'ok' ? outcome.answer.data : undefined;
+    this.show(article, outcome.kind === 'failed' ? 'lost' : 'refused');
+    this.setLiked(article?.isLike ?? false);
   };
 
   /** Likes the article, or takes the like back. Taps count again once the server has answered. */
   like = async (): Promise<void> => {
     if (this.#isLiking) return;
     this.#isLiking = true;
+    // The second half of a double tap would take the like back once a quick answer is there.
+    overlay.settle();
     const isLiked = !this.isLiked;
     const answer = await ask(() => articleApi.doLike(this.id, isLiked ? 1 : 0));
     if (answer) {
@@ -48,9 +53,9 @@ export class PatientArticleDetailController {
     return !!answer;
   };
 
-  show(article: PatientArticleModel | undefined): void {
+  show(article: PatientArticleModel | undefined, failure?: 'lost' | 'refused'): void {
     this.article = article;
-    this.hasFailed = !article;
+    this.failure = article ? undefined : failure;
   }
 
   setLiked(isLiked: boolean): void {

@@ -63,17 +63,24 @@ export class ArticleForm {
   save = async (): Promise<boolean> => !!(await ask(() => this.send(), { loading: true }));
 
   private async send(): Promise<BaseModel> {
-    const published = await publishPictures(this.editor.parts);
+    const written = await this.write();
     // Of a refused picture the doctor has been told.
-    if (!published) return new BaseModel({ code: 1, msg: '' });
-    // A text that he left alone stays as it is, also where another source wrote it.
-    const content = this.article && !this.isTextChanged ? this.article.content : writeArticle(published.parts);
+    if (!written) return new BaseModel({ code: 1, msg: '' });
+    const { content, cover } = written;
     const title = this.title.text;
-    const rest = [published.firstPicture || (this.article?.imgUrl ?? ''), this.isPublic ? 1 : 0, this.tags.values.join(','), title] as const;
+    const rest = [cover, this.isPublic ? 1 : 0, this.tags.values.join(','), title] as const;
     const id = this.article?.id ?? (await this.findSent());
     if (id !== undefined) return articleApi.updateEdu(id, content, ...rest);
     this.#sent = { title, content };
     return articleApi.addEdu(content, ...rest);
+  }
+
+  private async write(): Promise<{ content: string; cover: string } | undefined> {
+    const { content = '', imgUrl = '' } = this.article ?? {};
+    // A text that he left alone stays as it is, also where another source wrote it.
+    if (this.article && !this.isTextChanged) return { content, cover: imgUrl };
+    const published = await publishPictures(this.editor.parts);
+    return published && { content: writeArticle(published.parts), cover: published.firstPicture || imgUrl };
   }
 
   private async findSent(): Promise<number | undefined> {

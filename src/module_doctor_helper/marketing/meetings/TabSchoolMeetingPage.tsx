@@ -25,12 +25,12 @@ export function TabSchoolMeetingPage() {
       <PagedListView list={meetings} className="marketing-cards meeting-cards">
         {(meeting) =>
           meeting.id ? (
-          <button key={meeting.id} type="button" className="meeting-card" onClick={() => open(meeting)}>
-            {WidgetImage.getImage(W(98.5), meeting.coverUrl ?? '', '100%')}
-            <strong>{meeting.name}</strong>
-            <em>点播视频</em>
-            <time>{TimeUtil.getNowTimeFormat1IgnoreSS(meeting.createTime ?? 0)}</time>
-          </button>
+            <button key={meeting.id} type="button" className="meeting-card" onClick={() => open(meeting)}>
+              {WidgetImage.getImage(W(98.5), meeting.coverUrl ?? '', '100%')}
+              <strong>{meeting.name}</strong>
+              <em>点播视频</em>
+              <time>{TimeUtil.getNowTimeFormat1IgnoreSS(meeting.createTime ?? 0)}</time>
+            </button>
           ) : (
             <span key={meeting.redirectSaasUrl} />
           )
