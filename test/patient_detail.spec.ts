@@ -27,6 +27,7 @@ function open(page: Page, patient: Patient, type = full) {
 test.beforeEach(({ page, hospital }) => start(page, hospital));
 
 test('a label that could not be given the first time is given the second', async ({ page, hospital }) => {
+  hospital.api.answerNext('label', { status: 500 });
   await open(page, hospital.data.patients.named('王建国'));
   const labels = front(page).getByRole('listitem');
   await expect(labels).toHaveText(['高血压']);

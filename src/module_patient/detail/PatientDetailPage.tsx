@@ -5,6 +5,7 @@ import { PatientPageRefreshEvent, patientPageBus } from '@/base_business/refresh
 import { useBlocState, useOwned } from '@/core/bloc';
 import { ConfigGlobal } from '@/core/config';
 import { nav, useRoute } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
 import { WidgetButton } from '@/ui_kit/buttons/WidgetButton';
 import { WidgetDialog } from '@/ui_kit/dialogs/WidgetDialog';
@@ -45,7 +46,10 @@ export function PatientDetailPage({ patientEntity: patient, type }: Props) {
   const { patientId = 0 } = patient;
   const hasVisits = type === full && (visitCount?.data ?? 0) > 0;
 
-  const chooseLabel = () => {
+  const chooseLabel = async () => {
+    // They may not have come with the page.
+    if (ConfigGlobal.patientLabels.length === 0) await overlay.during(cubit.queryAllLabels());
+    if (!page.isOpen) return;
     const labels = ConfigGlobal.patientLabels;
     WidgetDialog.genBottomSelectDialog(DoctorHelper.getPatientAllLabels(), { indexCallback: (index) => void cubit.addLabel(labels[index]?.id ?? 0) });
   };
@@ -69,7 +73,7 @@ export function PatientDetailPage({ patientEntity: patient, type }: Props) {
       {NvrAppBar.getTitleAppBarNormal({ title: `${patient.patientName}的健康档案` })}
       <main className="patient-detail-column" data-above-strip={hasVisits}>
         <PatientBaseInfo patient={patient} onUnbind={type === readOnly ? undefined : askToUnbind} />
-        <PatientLabels names={document?.data?.labelList ?? []} onAdd={chooseLabel} />
+        <PatientLabels names={document?.data?.labelList ?? []} onAdd={() => void chooseLabel()} />
         <TabPages
           keepsAlive={false}
           tabs={[
