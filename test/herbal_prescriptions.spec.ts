@@ -87,6 +87,13 @@ test('a template is made, changed, used and removed', async ({ page, hospital })
   hospital.api.answerNext('prescriptionTemplate/add', { status: 500 });
   await tap(page, '保存');
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  // Kept although its answer gets lost, it isn't made twice.
+  await page.route('**/prescriptionTemplate/add', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await tap(page, '保存');
+  await expect.poll(templates).toHaveLength(2);
   await tap(page, '保存');
   await expect(cards).toHaveCount(2);
   const lines = [`薄荷 2 后下 ${whole}`, `连翘 3 包煎 ${whole}`];

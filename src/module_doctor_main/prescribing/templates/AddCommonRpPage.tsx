@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
 import { PrescriptionManagerRepository } from '@/api_repository';
 import type { CommonRpBodyItemModel, MedicineSearchItemModel } from '@/api_repository/models';
 import { useResumable } from '@/base_business/drafts/useResumable';
@@ -33,6 +34,8 @@ export const AddCommonRpPage = observer(function AddCommonRpPage({ argsRpData: t
     lines: new KeyedList(template?.drugTemplateRespList),
   }));
   const leave = useUnsavedChanges(() => diagnoses.isChanged || lines.isChanged);
+  // As a new template: the answer may have got lost, and the template be there.
+  const sent = useRef<string>(undefined);
   const isHerbal = cateCode === '002';
 
   const addDiagnosis = async () => {
@@ -44,15 +47,19 @@ export const AddCommonRpPage = observer(function AddCommonRpPage({ argsRpData: t
     const herbs = await nav.push<MedicineSearchItemModel[]>('/page_medicine_chinese_add', args);
     if (herbs) lines.reset(herbs);
   };
+  const send = async () => {
+    const content = [diagnoses.values, lines.values, cateCode] as const;
+    if (template) return repository.prescriptionTemplateEdit(template.id ?? 0, ...content);
+    const { data: newest } = sent.current ? await repository.prescriptionTemplateList(1, cateCode) : {};
+    const saved = newest?.data?.find((one) => writtenText(one.diseaseRespList, one.drugTemplateRespList) === sent.current);
+    if (saved) return repository.prescriptionTemplateEdit(saved.id ?? 0, ...content);
+    sent.current = writtenText(diagnoses.values, lines.values);
+    return repository.prescriptionTemplateAdd(...content);
+  };
   const save = async () => {
     if (diagnoses.length === 0) return ToastUtil.show('请添加诊断');
     if (lines.length === 0) return ToastUtil.show('请添加药品');
-    const content = [diagnoses.values, lines.values, cateCode] as const;
-    const answer = await ask(
-      () => (template ? repository.prescriptionTemplateEdit(template.id ?? 0, ...content) : repository.prescriptionTemplateAdd(...content)),
-      { loading: true },
-    );
-    if (!answer) return;
+    if (!(await ask(send, { loading: true }))) return;
     ToastUtil.show('保存成功');
     route.close();
   };
