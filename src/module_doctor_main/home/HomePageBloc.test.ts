@@ -45,9 +45,9 @@ test("an answer for the doctor who has left isn't written into the record of the
 test("a slow answer doesn't take back what a newer one told", async () => {
   signIn(0);
   const bloc = new HomePageBloc();
-  hospital.api.answerNext('getDoctorHomeInfo', { delayMs: 200, code: 500, msg: '系统繁忙' });
+  hospital.api.answerNext('getDoctorHomeInfo', { delayMs: 1000, code: 500, msg: '系统繁忙' });
   const slow = bloc.add(new HomeInitEvent());
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await new Promise((resolve) => setTimeout(resolve, 300));
   await bloc.add(new HomeInitEvent());
   const { state } = bloc;
   expect(state.status).toBe(PageCommonStatus.completed);
