@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import { swipe } from './fixture';
+import { openChat as openSameChat, signInAgain } from './prescribing';
 import { expect, push, start, test } from './sources';
 
 const inquiry = 3001;
@@ -87,6 +88,21 @@ test('a text that does not go out stays in the field', async ({ page, hospital }
   await page.keyboard.press('Enter');
   await expect(field(page)).toHaveText('');
   expect(lastIn(hospital, roomId).text).toBe('三天后复诊');
+});
+
+test('a text that an expired sign-in interrupts stands in the field again', async ({ page, hospital }) => {
+  await openChat(page, hospital);
+  await field(page).click();
+  await page.keyboard.type('胸痛请立即就医[Nice]');
+  hospital.api.answerNext('common/sensitiveWord/filter', { code: 2010 });
+  await page.keyboard.press('Enter');
+  await signInAgain(page, hospital);
+  await openSameChat(page, hospital);
+  await expect(field(page)).toHaveText('胸痛请立即就医');
+  await expect(field(page).getByAltText('[Nice]')).toBeVisible();
+  await field(page).click();
+  await page.keyboard.press('Enter');
+  await expect(field(page)).toHaveText('');
 });
 
 test("the doctor's phrases go into the field, the system's into the room", async ({ page, hospital }) => {

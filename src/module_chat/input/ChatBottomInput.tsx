@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useResumable } from '@/base_business/drafts/useResumable';
 import { useOwned } from '@/core/bloc';
 import { WidgetImage } from '@/ui_kit';
 import { chatMode } from '../page/chatModes';
@@ -9,6 +10,7 @@ import './ChatBottomInput.css';
 import { ChatInputController, type InputPanel } from './ChatInputController';
 import { MorePanel } from './MorePanel';
 import { NvrEmojiInput } from './NvrEmojiInput';
+import { SpecialTextEditingController } from './SpecialTextEditingController';
 import { SpecialTextField } from './SpecialTextField';
 
 const keyboard = 'images/im_keyboard_black.png';
@@ -16,7 +18,8 @@ const keyboard = 'images/im_keyboard_black.png';
 /** The bar at the foot of a chat: text, voice, and the panels that open below it. */
 export const ChatBottomInput = observer(function ChatBottomInput() {
   const chat = useChat();
-  const input = useOwned(() => new ChatInputController(chat));
+  const field = useResumable(`chat ${chat.order.id}`, () => new SpecialTextEditingController());
+  const input = useOwned(() => new ChatInputController(chat, field));
   const { isVoiceMode, panel, shownPanel, voice } = input;
   const { isRecording } = chat;
   const panelKey = (name: InputPanel, label: string, picture: string) => (

@@ -4,7 +4,7 @@ import { complaintOf, outcomeOf } from '@/core/ask';
 import { overlay } from '@/core/overlay';
 import type { ChatController } from '../page/ChatController';
 import { VoiceMessageController } from '../voice/VoiceMessageController';
-import { SpecialTextEditingController } from './SpecialTextEditingController';
+import type { SpecialTextEditingController } from './SpecialTextEditingController';
 
 export type InputPanel = 'more' | 'phrase' | 'emoji';
 
@@ -12,13 +12,15 @@ export type InputPanel = 'more' | 'phrase' | 'emoji';
 const scrollAfterMs = { more: 100, phrase: 10, emoji: 100, keyboard: 10 };
 
 export class ChatInputController {
-  readonly field = new SpecialTextEditingController();
   readonly voice: VoiceMessageController;
   isVoiceMode = false;
   panel: InputPanel | undefined;
   #isSending = false;
 
-  constructor(private readonly chat: ChatController) {
+  constructor(
+    private readonly chat: ChatController,
+    readonly field: SpecialTextEditingController,
+  ) {
     this.voice = new VoiceMessageController(chat);
     makeObservable(this, {
       isVoiceMode: observable,
