@@ -95,6 +95,15 @@ test('a first load that fails leaves a page that can be tried again or pulled do
   await expect.poll(() => hospital.api.callsOf('version').length).toBe(1);
 });
 
+test('a home tab that waited for the employment agreement loads after it', async ({ page, hospital }) => {
+  hospital.data.doctors[0]!.agreementStatus = 1;
+  hospital.api.answerNext(homeLoads, { code: 2017 });
+  await openAs(page, hospital);
+  await page.frameLocator('iframe').getByRole('button', { name: '确认签名' }).click();
+  await page.getByRole('button', { name: '请重试' }).click();
+  await expect(studio(page).getByText('林若溪')).toBeVisible();
+});
+
 test('the doctor goes offline, and stays online when the hospital refuses', async ({ page, hospital }) => {
   await openAs(page, hospital);
   const state = page.getByRole('button', { name: '在线状态' });

@@ -74,7 +74,11 @@ export class HomePageBloc extends Bloc<HomePageEvent, HomePageBState> {
       if (doctor && ConfigGlobal.currentUser === doctor) await this.load(event);
       return;
     }
-    if (outcome.kind === 'taken') return;
+    if (outcome.kind === 'taken') {
+      // Behind the agreement that the doctor has to sign first there would be nothing, and no way to load it.
+      if (this.state.status === PageCommonStatus.initial) this.emit(this.state.clone(error, { event }));
+      return;
+    }
     if (outcome.kind === 'ok') {
       const model = outcome.answer;
       const former = this.state.model?.data;
