@@ -1,6 +1,7 @@
 import busboy from 'busboy';
+import { swipe } from './fixture';
 import { playPhone } from './phone';
-import { expect, start, test } from './sources';
+import { expect, openAs, start, test } from './sources';
 
 const text = '{"id":9007199254740993,"days":{"9":"先","1":"后"},"note":"5 > 3\\n\\"好\\""}';
 
@@ -87,3 +88,19 @@ test('the doctor who refuses the agreements can leave the app on an iPhone', asy
   await page.getByRole('button', { name: '退出应用' }).click();
   await expect(page.getByText('请从屏幕底部向上滑动，关闭应用')).toBeVisible();
 });
+
+for (const platform of ['android', 'ios'] as const) {
+  test(`${platform}: going back from a certification that stands alone leads to the main page`, async ({ page, hospital }) => {
+    const phone = await playPhone(page, platform);
+    hospital.data.tenantBusinessTypes[1] = ['ZXZL'];
+    await openAs(page, hospital, '13800000002');
+    const form = page.getByRole('heading', { name: '医生认证' });
+    await page.getByRole('button', { name: '去完善》' }).click();
+    await expect(form).toBeVisible();
+    if (platform === 'ios') await swipe(page, 5, 200, 400);
+    else await phone.report('App.backButton', { canGoBack: true });
+    await expect(page.getByRole('button', { name: '去完善》' })).toBeVisible();
+    await expect(form).toHaveCount(0);
+    expect(phone.calls.map(({ name }) => name)).not.toContain('App.exitApp');
+  });
+}

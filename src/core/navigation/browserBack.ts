@@ -12,9 +12,12 @@ export function followBackKey(navigator: AppNavigator): void {
     if (key === 'Escape' && !isComposing && navigator.top?.isDialog) navigator.back();
   });
   if (isPhone) {
+    if (isIos) {
+      followEdgeSwipe(navigator);
+      return;
+    }
     navigator.onLeaveApp = () => void App.exitApp();
     void App.addListener('backButton', () => navigator.back());
-    if (isIos) followEdgeSwipe(navigator);
     return;
   }
   const isOnSpareEntry = () => (history.state as { isSpare?: boolean } | null)?.isSpare;

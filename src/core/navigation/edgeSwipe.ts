@@ -14,6 +14,8 @@ export function followEdgeSwipe(navigator: AppNavigator): void {
     const right = to.clientX - from.clientX;
     const isSideways = right > 2 * Math.abs(to.clientY - from.clientY);
     from = undefined;
-    if (right >= shortestSwipe && isSideways && navigator.canGoBack && !navigator.top?.isDialog) navigator.back();
+    const { top, canGoBack } = navigator;
+    const leadsSomewhere = canGoBack || !!top?.backHandlers.length;
+    if (right >= shortestSwipe && isSideways && leadsSomewhere && !top?.isDialog) navigator.back();
   });
 }

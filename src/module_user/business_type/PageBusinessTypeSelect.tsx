@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ReactNode } from 'react';
+import { useWayHome } from '@/base_business/tenant_check/useWayHome';
 import { nav } from '@/core/navigation';
 import { W } from '@/core/screen';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
@@ -39,11 +40,12 @@ const businesses: Business[] = [
 
 export const PageBusinessTypeSelect = observer(function PageBusinessTypeSelect() {
   const [controller] = useState(() => new BusinessTypeController());
+  const goHome = useWayHome();
   useEffect(() => void controller.getTenantBusinessType(), [controller]);
 
   return (
     <main className="business-type">
-      {NvrAppBar.titleAppbar('选择业务', { isWhite: true, leftCallback: () => nav.reset('/') })}
+      {NvrAppBar.titleAppbar('选择业务', { isWhite: true, leftCallback: goHome })}
       <div className="business-type-body">
         <header className="business-type-header" style={{ backgroundImage: WidgetImage.assetImage('images/page_business_type_back.png') }}>
           {WidgetImage.asset('images/page_business_type_logo.png', { height: W(44) })}

@@ -7,8 +7,9 @@ import { pickAvatar } from '@/base_business/certification/pickAvatar';
 import { PracticeRows } from '@/base_business/certification/PracticeRows';
 import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
 import { PictureSlot } from '@/base_business/image_upload/PictureSlot';
+import { useWayHome } from '@/base_business/tenant_check/useWayHome';
 import { useOwned } from '@/core/bloc';
-import { nav, useRoute } from '@/core/navigation';
+import { useRoute } from '@/core/navigation';
 import { CommonButton, CommonListItem, NvrAppBar } from '@/ui_kit';
 import { CertificationForm } from './CertificationForm';
 import { CertifyHeader } from './CertifyHeader';
@@ -26,6 +27,8 @@ export interface CertifyArguments {
 /** The form with which a doctor gets certified. */
 export const DoctorCertifyStep2 = observer(function DoctorCertifyStep2({ commitType, onBackType }: CertifyArguments) {
   const route = useRoute();
+  const leadsHome = onBackType === 'home';
+  const goHome = useWayHome(leadsHome);
   const form = useOwned(() => new CertificationForm(commitType === 'upgrade'));
 
   useEffect(() => void form.open(), [form]);
@@ -35,7 +38,7 @@ export const DoctorCertifyStep2 = observer(function DoctorCertifyStep2({ commitT
       {NvrAppBar.getTitleAppBarNormal({
         isWhiteTheme: true,
         title: '医生认证',
-        onBackClickCallback: () => (onBackType === 'home' ? nav.reset('/') : route.close()),
+        onBackClickCallback: leadsHome ? goHome : () => route.close(),
       })}
       {form.stage === 'failed' && <PageCommonRetry onRetry={() => void form.open()} />}
       {form.stage === 'open' && (

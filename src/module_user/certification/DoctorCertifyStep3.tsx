@@ -1,3 +1,4 @@
+import { useWayHome } from '@/base_business/tenant_check/useWayHome';
 import { NvrSharePreference } from '@/core/config';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, NvrAppBar, WidgetImage } from '@/ui_kit';
@@ -17,13 +18,14 @@ const services = [
 /** Tells a doctor that his certification was handed in, and leads him into the app. */
 export function DoctorCertifyStep3() {
   const route = useRoute();
+  const goHome = useWayHome();
   const enter = async () => {
     if (!NvrSharePreference.getBoolCache('welcome_guide_show')) await nav.push('/page_welcome_guide');
     if (route.isOpen) void nav.replace('/', undefined, route);
   };
   return (
     <div className="certify-submitted">
-      {NvrAppBar.getTitleAppBarNormal({ isWhiteTheme: true, title: '医生认证', onBackClickCallback: () => nav.reset('/') })}
+      {NvrAppBar.getTitleAppBarNormal({ isWhiteTheme: true, title: '医生认证', onBackClickCallback: goHome })}
       <div className="certify-submitted-body">
         <div className="certify-submitted-head">
           {WidgetImage.asset('images/certify_3.png', { width: '100%' })}

@@ -5,8 +5,9 @@ import { pickAvatar } from '@/base_business/certification/pickAvatar';
 import { PracticeRows } from '@/base_business/certification/PracticeRows';
 import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
+import { useWayHome } from '@/base_business/tenant_check/useWayHome';
 import { useOwned } from '@/core/bloc';
-import { nav, useRoute } from '@/core/navigation';
+import { useRoute } from '@/core/navigation';
 import { CommonButton, CommonListItem, NvrAppBar } from '@/ui_kit';
 import { DoctorController } from '../DoctorController';
 import { PaperCards } from '../PaperCards';
@@ -27,13 +28,15 @@ export const PageConsultInfoSetting = observer(function PageConsultInfoSetting({
   );
   // What was begun for a first certification waits on the phone, so that he can leave at any time.
   const leave = useUnsavedChanges(() => !isLogin && controller.isChanged, () => controller.draft.clear());
+  const leadsHome = onBackType === 'home';
+  const goHome = useWayHome(leadsHome);
   const { stage, editable } = controller;
 
   useEffect(() => void controller.open(), [controller]);
 
   return (
     <div className="profile-page">
-      {NvrAppBar.titleAppbar('完善医生信息', { leftCallback: () => (onBackType === 'home' ? nav.reset('/') : leave()) })}
+      {NvrAppBar.titleAppbar('完善医生信息', { leftCallback: leadsHome ? goHome : leave })}
       {stage === 'failed' && <PageCommonRetry onRetry={() => void controller.open()} />}
       {stage === 'open' && (
         <main className="profile-cards">
