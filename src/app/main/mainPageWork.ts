@@ -18,6 +18,8 @@ export function startMainPageWork(controller: MainPageController): () => void {
     ConfigGlobal.connectivityResult = connectivity;
   };
   void setUpPush();
+  // The first page that the doctor opens shouldn't wait for the features' tables.
+  import('../features/FeaturePage').catch(logger.error);
   currentConnectivity().then(keepConnectivity, logger.error);
   const stopWatching = onConnectivityChange(keepConnectivity);
   NvrSharePreference.setBoolCache('welcome_main_guide_show', true);
