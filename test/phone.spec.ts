@@ -78,6 +78,21 @@ test('however many answers demand the employment agreement, the phone opens one 
   await expect.poll(signings).toBe(2);
 });
 
+test('a double tap asks for one call, however long the phone takes to allow it', async ({ page, hospital }) => {
+  const phone = await playPhone(page, 'android');
+  phone.answer('Camera.requestPermissions', async () => {
+    await new Promise((resolve) => setTimeout(resolve, 800));
+    return { camera: 'granted' };
+  });
+  await start(page, hospital);
+  const order = JSON.stringify(hospital.data.orders.find(({ id }) => id === 3003));
+  await page.evaluate(async (text) => (await window.source('/test/pages/calls.tsx')).chooseCall(text), order);
+  await page.getByRole('button', { name: '视频通话' }).dblclick({ delay: 60 });
+  await expect(page.getByText('正在等待对方接收邀请')).toBeVisible();
+  await page.waitForTimeout(500);
+  expect(hospital.api.callsOf('meeting/create')).toHaveLength(1);
+});
+
 test('the doctor who refuses the agreements can leave the app on an iPhone', async ({ page }) => {
   const phone = await playPhone(page, 'ios');
   await page.goto('/');

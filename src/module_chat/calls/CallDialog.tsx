@@ -52,7 +52,7 @@ async function prepareCall(order: OrderItemEntity): Promise<{ meetingNo: string;
     overlay.showToast('正在通话中');
     return undefined;
   }
-  if (isAndroid && !(await PermissionUtil.requestPermissionForCall()).isGranted) {
+  if (isAndroid && !(await overlay.during(PermissionUtil.requestPermissionForCall())).isGranted) {
     overlay.showToast('请进入系统设置界面，手动打开相机和麦克风权限');
     return undefined;
   }
