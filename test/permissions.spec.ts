@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { playPhone } from './phone';
+import { openChat, tap } from './prescribing';
 import { expect, start, test } from './sources';
 
 /** What the phone's prompt leaves behind, in the phone's own words. */
@@ -49,4 +50,16 @@ test('the explanation goes away by itself when the doctor agrees', async ({ page
   await takePhoto(page);
   await expect(page).toHaveTitle('可以');
   await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('an iPhone that refuses the camera says so by its name, and nothing covers the words', async ({ page, hospital }) => {
+  const phone = await playPhone(page, 'ios');
+  phone.answer('Camera.checkPermissions', () => ({ camera: 'denied', photos: 'granted' }));
+  phone.answer('Camera.getPhoto', () => Promise.reject(new Error('User denied access to camera')));
+  await start(page, hospital);
+  await openChat(page, hospital);
+  await tap(page, '更多');
+  await tap(page, '拍摄');
+  await expect(page.getByText('在设置-应用-Nuvarel-权限中开启相机')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
 });

@@ -18,8 +18,15 @@ const permissions: Record<PictureSource, Permission> = { camera: 'camera', galle
  */
 export async function mayPickPicture(source: PictureSource, use?: PictureUse): Promise<boolean> {
   if (use) return obtainPermission(permissions[source], explain(source, use));
-  await PermissionUtil.requestPermission(showPermissionDenied);
-  return true;
+  const isPhoto = source === 'camera';
+  let mayOpen = true;
+  const onDenied = (refused: Permission) => {
+    // The gallery's own picker may still open.
+    mayOpen = !isPhoto;
+    showPermissionDenied(refused);
+  };
+  await PermissionUtil.requestPermission(onDenied, isPhoto ? 'camera' : 'photos');
+  return mayOpen;
 }
 
 /** Asks where the picture comes from, then uploads it and hands over its address. */

@@ -14,13 +14,13 @@ export const isRefused = (status: PermissionStatus | undefined): boolean => stat
 type OnDenied = (permission: Permission) => void;
 
 export class PermissionUtil {
-  /** Before a picture is taken or picked. */
-  static async requestPermission(onDenied: OnDenied): Promise<void> {
+  /** Before a picture is taken or picked; `needed` tells which, as Android asks for the camera in any case. */
+  static async requestPermission(onDenied: OnDenied, needed: 'camera' | 'photos' = 'photos'): Promise<void> {
     // Elsewhere the phone's picker asks by itself: a doctor who was never asked has refused nothing.
     const isDenied = isAndroid
       ? isRefused((await requestPermissions(['camera'])).get('camera'))
-      : (await readPermission('photos')) === 'permanentlyDenied';
-    if (isDenied) onDenied(isAndroid ? 'camera' : 'photos');
+      : (await readPermission(needed)) === 'permanentlyDenied';
+    if (isDenied) onDenied(isAndroid ? 'camera' : needed);
   }
 
   /** Camera and storage together; only Android asks for them ahead, and only the camera counts. */

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { prescriptionApi } from '@/api_repository';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
+import { mayPickPicture } from '@/base_business/image_upload/addPicture';
 import { ImageUploader } from '@/base_business/image_upload/ImageUploader';
 import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
 import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
-import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
-import { showPermissionDenied } from '@/base_business/permissions/showPermissionDenied';
 import { ask } from '@/core/ask';
 import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
@@ -95,7 +94,7 @@ function itemsOf({ showType, order, orderStatus }: ChatController): BottomMoreIn
 
 async function sendPicture(chat: ChatController, source: PictureSource): Promise<void> {
   // The picker has questions of its own, and a phone answers only one at a time.
-  await PermissionUtil.requestPermission(showPermissionDenied);
+  if (!(await mayPickPicture(source))) return;
   const send = (url: string) => void chat.send(new ImageMessageModel({ ...fromDoctor, messageType: 2, url }));
   await ImageUploader.selectImage(send, { source });
 }
