@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { swipe } from './fixture';
+import { settled, swipe } from './fixture';
 import { openChat as openSameChat, signInAgain } from './prescribing';
 import { expect, push, start, test } from './sources';
 
@@ -85,6 +85,7 @@ test('a text that does not go out stays in the field', async ({ page, hospital }
   expect(hospital.data.rooms.messagesOf(roomId)).toHaveLength(before);
 
   await page.unroute(/live\/\/message/);
+  await settled(page);
   await page.keyboard.press('Enter');
   await expect(field(page)).toHaveText('');
   expect(lastIn(hospital, roomId).text).toBe('三天后复诊');
