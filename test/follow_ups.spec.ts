@@ -118,6 +118,7 @@ test('a plan with days of its own becomes tasks; what the doctor entered outlive
     await page.locator('.calendar-months').evaluate((months) => months.scrollBy({ left: months.clientWidth, behavior: 'instant' }));
     const today = new Date();
     const date = new Date(today.getFullYear(), today.getMonth() + 1, day);
+    await expect(page.getByRole('heading', { name: `${date.getFullYear()}年${date.getMonth() + 1}月` })).toBeVisible();
     await page.getByRole('button', { name: `${date.getFullYear()}年${date.getMonth() + 1}月${day}日` }).click();
     await inDialog(page, '确定').click();
   };

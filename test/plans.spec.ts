@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { swipe } from './fixture';
+import { settled, swipe } from './fixture';
 import { find, goBack, shown, signInAgain, tap } from './prescribing';
 import { expect, push, start, test } from './sources';
 
@@ -85,7 +85,10 @@ test('a plan from own and system templates is priced to the cent, signed and sen
   await answer(page, '生成管理计划');
   await expect(shown(page).getByText('低盐饮食')).toBeVisible();
   await tap(page, '处方签名');
-  await page.frameLocator('iframe').getByRole('button', { name: '确认签名' }).click();
+  const sign = page.frameLocator('iframe').getByRole('button', { name: '确认签名' });
+  await expect(sign).toBeVisible();
+  await settled(page);
+  await sign.click();
   await page.frameLocator('iframe').getByRole('button', { name: '发送给患者' }).click();
   await expect(page.getByText('发送成功')).toBeVisible();
 
