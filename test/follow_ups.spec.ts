@@ -118,7 +118,8 @@ test('a plan with days of its own becomes tasks; what the doctor entered outlive
     await page.locator('.calendar-months').evaluate((months) => months.scrollBy({ left: months.clientWidth, behavior: 'instant' }));
     const today = new Date();
     const date = new Date(today.getFullYear(), today.getMonth() + 1, day);
-    await expect(page.getByRole('heading', { name: `${date.getFullYear()}年${date.getMonth() + 1}月` })).toBeVisible();
+    // A tap that has to wait would make the browser test scroll on to the next month.
+    await settled(page);
     await page.getByRole('button', { name: `${date.getFullYear()}年${date.getMonth() + 1}月${day}日` }).click();
     await inDialog(page, '确定').click();
   };
