@@ -20,6 +20,11 @@ export const test = base.extend<Fixtures>({
     await hospital.close();
   },
   baseURL: async ({ hospital }, use) => use(hospital.url),
+  // A hand isn't as quick as a test: taps wait until the screen takes them, also those inside of web pages.
+  page: async ({ page }, use) => {
+    await page.addLocatorHandler(page.locator('.overlay-shield'), async () => undefined);
+    await use(page);
+  },
 });
 
 /** For tests that need more than the app shows: they run on the build that `testBuild.ts` makes once for all of them. */

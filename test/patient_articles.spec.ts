@@ -221,7 +221,7 @@ test('a like counts once however quickly it is tapped, and a comment joins the o
   await expect(like).toHaveText('177');
   await expect(like).toHaveAttribute('aria-pressed', 'true');
   await settled(page);
-  hospital.api.answerNext('cms/doLike', { delayMs: 600 });
+  hospital.api.answerNext('cms/doLike', { delayMs: 2000 });
   await like.click();
   await settled(page);
   await like.click();
