@@ -1,4 +1,4 @@
-import { expect, test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Locator, type Page } from '@playwright/test';
 import express, { type Handler } from 'express';
 import type { Doctor } from '../hospital/data';
 import { Hospital } from '../hospital/Hospital';
@@ -20,11 +20,6 @@ export const test = base.extend<Fixtures>({
     await hospital.close();
   },
   baseURL: async ({ hospital }, use) => use(hospital.url),
-  // A hand isn't as quick as a test: taps wait until the screen takes them, also those inside of web pages.
-  page: async ({ page }, use) => {
-    await page.addLocatorHandler(page.locator('.overlay-shield'), async () => undefined);
-    await use(page);
-  },
 });
 
 /** For tests that need more than the app shows: they run on the build that `testBuild.ts` makes once for all of them. */
@@ -66,6 +61,13 @@ export async function storePreferences(page: Page, values: Record<string, string
  */
 export async function settled(page: Page): Promise<void> {
   await expect(page.locator('.overlay-shield')).toHaveCount(0);
+}
+
+/** A tap inside of a web page, once the screen takes it: the browser test itself doesn't see what lies over the page. */
+export async function tapInFrame(button: Locator): Promise<void> {
+  await expect(button).toBeVisible();
+  await settled(button.page());
+  await button.click();
 }
 
 /** Pulls the list in sight down, which loads it anew. */

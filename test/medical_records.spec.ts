@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
+import { tapInFrame } from './fixture';
 import { expect, push, start, test } from './sources';
 
 const orderId = 3001;
@@ -57,7 +58,7 @@ test('a record that was saved on leaving is reopened, signed and read', async ({
   await expect(page.getByText('请输入既往病史')).toBeVisible();
   await fillIn(page);
   await button(page, '病历签名').click();
-  await page.frameLocator('iframe').getByRole('button', { name: '确认签名' }).click();
+  await tapInFrame(page.frameLocator('iframe').getByRole('button', { name: '确认签名' }));
   await button(page, '查看病历').click();
 
   await expect(topPage(page)).toContainText('高血压,青霉素过敏');
