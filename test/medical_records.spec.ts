@@ -44,8 +44,7 @@ test('a record that was saved on leaving is reopened, signed and read', async ({
   await complaint(page).fill('头晕');
   hospital.api.answerNext('caseHistory/create', { delayMs: 500 });
   await leave(page);
-  // Still there while the hospital takes its time.
-  expect(await complaint(page).isVisible()).toBe(true);
+  await expect(complaint(page)).toBeVisible();
   await button(page, '去提交').click();
   expect(recordOf(hospital)).toMatchObject({ state: 0, chiefComplained: '头晕', suggest: '' });
   Object.assign(recordOf(hospital)!, { allergyHistory: '磺胺过敏', presentHistory: '一周前受凉' });
