@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, pullDown, test, tapInFrame } from './fixture';
+import { expect, openAs, pullDown, test } from './fixture';
 
 async function openCentre(page: Page, hospital: Hospital): Promise<void> {
   await openAs(page, hospital);
@@ -20,7 +20,7 @@ test('an article that the doctor likes counts one more when he comes back, and t
   const likes = item!.likes.size;
   await expect(statins).toContainText(String(likes));
   await statins.click();
-  await tapInFrame(page.frameLocator('iframe').getByRole('button', { name: '点赞' }));
+  await page.frameLocator('iframe').getByRole('button', { name: '点赞' }).click();
   await expect(page.frameLocator('iframe').getByRole('button', { name: `已赞 ${likes + 1}` })).toBeVisible();
   await goBack(page);
   await expect(subTopic('糖尿病')).toHaveAttribute('aria-selected', 'true');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
+import { glimpse } from './fixture';
 import { expect, start, test } from './sources';
 
 const orderId = 3003;
@@ -29,7 +30,7 @@ async function choose(page: Page, hospital: Hospital, kind = '视频通话'): Pr
 
 async function call(page: Page, hospital: Hospital, kind?: string): Promise<void> {
   await choose(page, hospital, kind);
-  await expect(page.getByText(waiting)).toBeVisible();
+  await glimpse(page.getByText(waiting));
 }
 
 test('a patient answers, and the doctor hangs up', async ({ page, hospital }) => {
@@ -90,7 +91,7 @@ test('a call cancelled before the service has set it up doesn’t ring on', asyn
   await comeIn(page, hospital);
   await call(page, hospital);
   await page.getByRole('button', { name: '取消' }).click();
-  await expect(page.getByText('挂断中...')).toBeVisible();
+  await glimpse(page.getByText('挂断中...'));
   await expect.poll(() => hospital.data.calls.heard.filter((text) => text.includes('"hangUp"'))).toHaveLength(1);
   await expect.poll(() => hospital.data.calls.ongoing.size).toBe(0);
   await expect(page.getByText(waiting)).toHaveCount(0);

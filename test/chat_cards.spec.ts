@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { tapInFrame } from './fixture';
 import { expect, push, start, test } from './sources';
 
 /** Opens the consultation room of an order, and tells where its messages stand. */
@@ -149,7 +148,7 @@ test('a link opens one page, and none when the server refuses or the doctor has 
 test('a signed record takes the place of the one that waited for it', async ({ page, hospital }) => {
   const { rows } = await openRoom(page, hospital, 3101);
   await rows.getByRole('button', { name: '去签名' }).click();
-  await tapInFrame(page.frameLocator('iframe').getByRole('button', { name: '确认签名' }));
+  await page.frameLocator('iframe').getByRole('button', { name: '确认签名' }).click();
   await expect(rows.getByRole('button', { name: '查看病历' })).toBeVisible();
   await expect(rows.getByRole('button', { name: '去签名' })).toHaveCount(0);
 });

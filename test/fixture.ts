@@ -20,6 +20,11 @@ export const test = base.extend<Fixtures>({
     await hospital.close();
   },
   baseURL: async ({ hospital }, use) => use(hospital.url),
+  page: async ({ page }, use) => {
+    // A click that finds the shield in its way would scroll the page to get around it.
+    await page.addLocatorHandler(page.locator('.overlay-shield'), async () => {});
+    await use(page);
+  },
 });
 
 /** For tests that need more than the app shows: they run on the build that `testBuild.ts` makes once for all of them. */
@@ -63,11 +68,9 @@ export async function settled(page: Page): Promise<void> {
   await expect(page.locator('.overlay-shield')).toHaveCount(0);
 }
 
-/** A tap inside of a web page, once the screen takes it: the browser test itself doesn't see what lies over the page. */
-export async function tapInFrame(button: Locator): Promise<void> {
-  await expect(button).toBeVisible();
-  await settled(button.page());
-  await button.click();
+/** For what stands only for a moment: other expectations let the shield go first. */
+export async function glimpse(passing: Locator): Promise<void> {
+  await expect.poll(() => passing.isVisible(), { intervals: [20] }).toBe(true);
 }
 
 /** Pulls the list in sight down, which loads it anew. */

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, settled, test, tapInFrame } from './fixture';
+import { expect, openAs, settled, test } from './fixture';
 import { signInAgain } from './prescribing';
 
 async function openMenu(page: Page, hospital: Hospital, name: string): Promise<void> {
@@ -79,7 +79,7 @@ test('a follow-up by phone is recorded before the call, and done once its form i
   await expect(form.getByText('症状变化')).toBeVisible();
   await settled(page);
   for (const answer of ['好转', '是', '良好']) await form.getByLabel(answer, { exact: true }).check();
-  await tapInFrame(form.getByRole('button', { name: '提交' }));
+  await form.getByRole('button', { name: '提交' }).click();
   await expect(top(page).getByRole('tablist')).toBeVisible();
   await page.getByRole('tab', { name: '已随访' }).click();
   await button(page, /孙志强/).click();

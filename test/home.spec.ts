@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, pullDown, test, tapInFrame } from './fixture';
+import { expect, openAs, pullDown, test } from './fixture';
 
 const tab = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name });
 const notice = (page: Page) => page.getByRole('button', { name: '患者报道' });
@@ -99,7 +99,7 @@ test('a home tab that waited for the employment agreement loads after it', async
   hospital.data.doctors[0]!.agreementStatus = 1;
   hospital.api.answerNext(homeLoads, { code: 2017 });
   await openAs(page, hospital);
-  await tapInFrame(page.frameLocator('iframe').getByRole('button', { name: '确认签名' }));
+  await page.frameLocator('iframe').getByRole('button', { name: '确认签名' }).click();
   await page.getByRole('button', { name: '请重试' }).click();
   await expect(studio(page).getByText('林若溪')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, settled, test, tapInFrame } from './fixture';
+import { expect, openAs, settled, test } from './fixture';
 import { goBack, shown, tap } from './prescribing';
 
 async function openMarketing(page: Page, hospital: Hospital, taskIds = [13, 2, 4, 10008, 10005]): Promise<void> {
@@ -22,7 +22,7 @@ async function handIn(page: Page): Promise<void> {
   await settled(page);
   for (const group of await form.getByRole('group').all()) await group.getByRole('radio').first().check();
   await settled(page);
-  await tapInFrame(form.getByRole('button', { name: '提交' }));
+  await form.getByRole('button', { name: '提交' }).click();
   await expect(page.getByText('提交成功')).toBeVisible();
 }
 

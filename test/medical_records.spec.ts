@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { tapInFrame } from './fixture';
+import { glimpse } from './fixture';
 import { expect, push, start, test } from './sources';
 
 const orderId = 3001;
@@ -44,7 +44,7 @@ test('a record that was saved on leaving is reopened, signed and read', async ({
   await complaint(page).fill('头晕');
   hospital.api.answerNext('caseHistory/create', { delayMs: 500 });
   await leave(page);
-  await expect(complaint(page)).toBeVisible();
+  await glimpse(complaint(page));
   await button(page, '去提交').click();
   expect(recordOf(hospital)).toMatchObject({ state: 0, chiefComplained: '头晕', suggest: '' });
   Object.assign(recordOf(hospital)!, { allergyHistory: '磺胺过敏', presentHistory: '一周前受凉' });
@@ -57,7 +57,7 @@ test('a record that was saved on leaving is reopened, signed and read', async ({
   await expect(page.getByText('请输入既往病史')).toBeVisible();
   await fillIn(page);
   await button(page, '病历签名').click();
-  await tapInFrame(page.frameLocator('iframe').getByRole('button', { name: '确认签名' }));
+  await page.frameLocator('iframe').getByRole('button', { name: '确认签名' }).click();
   await button(page, '查看病历').click();
 
   await expect(topPage(page)).toContainText('高血压,青霉素过敏');

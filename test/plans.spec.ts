@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { settled, swipe, tapInFrame } from './fixture';
+import { settled, swipe } from './fixture';
 import { find, goBack, shown, signInAgain, tap } from './prescribing';
 import { expect, push, start, test } from './sources';
 
@@ -89,7 +89,7 @@ test('a plan from own and system templates is priced to the cent, signed and sen
   await expect(sign).toBeVisible();
   await settled(page);
   await sign.click();
-  await tapInFrame(page.frameLocator('iframe').getByRole('button', { name: '发送给患者' }));
+  await page.frameLocator('iframe').getByRole('button', { name: '发送给患者' }).click();
   await expect(page.getByText('发送成功')).toBeVisible();
 
   const { patientId } = hospital.data.patients.named('陈思远');

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { settled } from './fixture';
 import { pickPhoto } from './photo';
 import { expect, openAs, push, start, test } from './sources';
 
@@ -16,9 +15,7 @@ async function pickAvatar(page: Page): Promise<void> {
   await pickPhoto(page, () => button(page, '从相册选择').click());
 }
 
-/** A click that has to try again scrolls the tabs sideways. */
 async function photograph(page: Page, side: string): Promise<void> {
-  await settled(page);
   await pickPhoto(page, () => button(page, side).click());
   await expect(button(page, `删除${side}`)).toBeVisible();
 }
@@ -87,6 +84,7 @@ test('a certified doctor changes his practice, not who he is, and can let go of 
 
 test('a consulting-room doctor certifies with little, and a woman stays one', async ({ page, hospital }) => {
   hospital.data.tenantBusinessTypes[1] = ['WLZS'];
+  hospital.data.doctors.find(({ mobile }) => mobile === '13800000002')!.agreementStatus = 2;
   const doctor = await openAs(page, hospital, '13800000002');
   await button(page, '去完善》').click();
   await hint(page, '请输入姓名').fill('白芷若');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, storePreferences, test } from './fixture';
+import { expect, storePreferences, test, glimpse } from './fixture';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const agreement = (page: Page) => page.getByRole('dialog').filter({ has: page.getByRole('heading', { name: '隐私政策' }) });
@@ -83,7 +83,7 @@ test('the browser’s keys neither interrupt a loading page nor mix up back and 
   await page.goto('/');
   hospital.api.answerNext('contract/400001', { delayMs: 1000 });
   await button(page, '《用户协议》').click();
-  await expect(page.getByText('加载中...')).toBeVisible();
+  await glimpse(page.getByText('加载中...'));
   await page.goBack();
   await button(page, '返回').click();
   await button(page, '同意').click();

@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 import type { SigningOptions } from '../src/base_business/signing/signing';
 import { inReview } from '../hospital/data/prescriptions';
 import { Hospital } from '../hospital/Hospital';
-import { tapInFrame } from './fixture';
 import { expect, openAs, push, start, test } from './sources';
 
 /** Hands a signing page over, and tells how its face check ended. */
@@ -25,7 +24,7 @@ const routes = (page: Page) =>
 for (const [button, result] of [['开始识别', 1], ['无法识别', 0]] as const) {
   test(`a face check closes its page and reports ${result}`, async ({ page, hospital }) => {
     const results = await sign(page, hospital, '/face/1001');
-    await tapInFrame(page.frameLocator('iframe').getByRole('button', { name: button }));
+    await page.frameLocator('iframe').getByRole('button', { name: button }).click();
     await expect(page.locator('iframe')).toHaveCount(0);
     expect(await results.jsonValue()).toEqual([result]);
     await expect(page.getByText('活体识别失败，请重试')).toBeVisible({ visible: result !== 1 });
@@ -38,7 +37,7 @@ test('a signed prescription opens in place of the signing page', async ({ page, 
     route.fulfill({ json: { code: 0, msg: '', data: prescription } }),
   );
   await sign(page, hospital, '/sign/prescription/88', { pId: 88 });
-  await tapInFrame(page.frameLocator('iframe').getByRole('button', { name: '确认签名' }));
+  await page.frameLocator('iframe').getByRole('button', { name: '确认签名' }).click();
   const detail = page.frameLocator('iframe[src*="serviceOrderId=7&prescriptionId=91"]');
   await expect(detail.getByText('陈静')).toBeVisible({ timeout: 8000 });
   await expect.poll(() => routes(page)).toEqual(['/', '/page_web_view']);
@@ -150,7 +149,7 @@ for (const route of ['/page_web_view', '/page_inapp_web_view']) {
     const frame = page.frameLocator('iframe');
     await frame.getByLabel('每周').check();
     await frame.getByLabel('满意', { exact: true }).check();
-    await tapInFrame(frame.getByRole('button', { name: '提交' }));
+    await frame.getByRole('button', { name: '提交' }).click();
     await expect(page.getByText('提交成功')).toBeVisible();
     await expect.poll(() => closed.jsonValue()).toEqual([1]);
     expect(loaded.filter((address) => address.includes('/done'))).toEqual([]);
