@@ -18,9 +18,10 @@ export default defineConfig({
       output: {
         codeSplitting: {
           groups: [
-            // What the first screen needs comes in one file, and nothing else with it.
             // What a browser has in place of a phone's facts is asked for at once; fetched apart they'd come one after the other.
-            { name: 'phone', test: /node_modules\/@capacitor\/(core|preferences|device|network|app)\//, priority: 2 },
+            { name: 'phone', test: /node_modules\/@capacitor\/(core|preferences|device|network|app)\//, priority: 3 },
+            // What the first screen needs comes in two files, which a browser reads side by side, and nothing else with it.
+            { name: 'libraries', tags: ['$initial'], test: /node_modules/, priority: 2, includeDependenciesRecursively: false },
             { name: 'start', tags: ['$initial'], priority: 1, includeDependenciesRecursively: false },
             // Small pieces that many pages share come in one file instead of dozens.
             { name: 'shared', test: /\/src\/(ui_kit|core|base_business|platform|api_repository)\//, minShareCount: 4 },

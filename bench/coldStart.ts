@@ -7,7 +7,7 @@ import { Hospital } from '../hospital/Hospital';
 import { storePreferences } from '../test/fixture';
 import { median, withBrowser } from './browser';
 
-const rounds = 9;
+const rounds = 25;
 const emptyPage = 'bench/empty_page/index.html';
 
 /** How long the sign-in screen takes to its button, beside a page with the same libraries and nothing else on it. */
