@@ -21,7 +21,7 @@ export function ArticleList({ articles, onClosed }: Props) {
           {WidgetImage.getImageRect(4, H(72), article.cover ?? '', W(128))}
           <span className="article-texts">
             <strong>{article.title}</strong>
-            <span className="article-tags">
+            <span className="school-tags">
               {tagChips(article.tags).map((tag) => (
                 <span key={tag}>{tag}</span>
               ))}

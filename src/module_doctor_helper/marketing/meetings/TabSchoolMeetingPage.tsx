@@ -22,10 +22,10 @@ export function TabSchoolMeetingPage() {
   return (
     <>
       <SearchFieldWidget hint="请输入关键字" isWhiteStyle onChanged={meetings.search} />
-      <PagedListView list={meetings} className="marketing-cards meeting-cards">
+      <PagedListView list={meetings} className="marketing-cards lecture-cards">
         {(meeting) =>
           meeting.id ? (
-            <button key={meeting.id} type="button" className="meeting-card" onClick={() => open(meeting)}>
+            <button key={meeting.id} type="button" className="lecture-card" onClick={() => open(meeting)}>
               {WidgetImage.getImage(W(98.5), meeting.coverUrl ?? '', '100%')}
               <strong>{meeting.name}</strong>
               <em>点播视频</em>

@@ -15,7 +15,7 @@ export function FeedBackAndAnswer({ trace }: { trace: TraceBean[] }) {
 
 function FeedbackInfo({ contact, content = '', imgs = [] }: Pick<TraceBean, 'contact' | 'content' | 'imgs'>) {
   return (
-    <section className="detail-card exchange-card">
+    <section className="detail-card exchange-part">
       <h2>反馈内容</h2>
       {CommonListItem.mySimpleListItem(contact, '联系方式:')}
       <hr />
@@ -29,7 +29,7 @@ function FeedbackInfo({ contact, content = '', imgs = [] }: Pick<TraceBean, 'con
 
 function AnswerContent({ text, pictures = [] }: { text: string; pictures?: string[] }) {
   return (
-    <section className="detail-card exchange-card">
+    <section className="detail-card exchange-part">
       <h2>回复内容</h2>
       <ExpandableText text={text} />
       <PictureGrid addresses={pictures} label="回复图片" />
