@@ -65,10 +65,20 @@ test('the hospital plans the visits of a span; an interval of "00" days is none'
   expect(days()).toEqual([2, 9, 16].map(inDays));
 });
 
-test.each([{ fault: { isAnswerLost: true } }, { fault: { status: 500 } }])('visits are planned once, also after $fault', async ({ fault }) => {
+const lost = { isAnswerLost: true };
+const weekly = { frequencyType: 2, startDate: inDays(5), endDate: inDays(12) };
+
+test.each([
+  { schedule: 'one day', fault: lost, choices: { expectTime: inDays(5) }, planned: [5, 5] },
+  { schedule: 'one day', fault: { status: 500 }, choices: { expectTime: inDays(5) }, planned: [5, 5] },
+  { schedule: 'every week', fault: lost, choices: { ...weekly, intervalMode: 2 }, planned: [5, 12, 5, 12] },
+  { schedule: 'two weeks', fault: lost, choices: weekly, planned: [7, 14, 7, 14] },
+])('visits on $schedule are planned once, also after $fault', async ({ fault, choices, planned }) => {
   const { hospital, plan, days } = await planAtHospital();
-  plan.set({ expectTime: inDays(5) });
+  plan.set(choices);
+  plan.intervalDaysController.setText('7');
+  plan.visitNumController.setText('2');
   hospital.api.answerNext('visitTask/create', fault);
   expect([await plan.addVisit(), await plan.addVisit()]).toEqual([false, true]);
-  expect(days()).toEqual([5, 5].map(inDays));
+  expect(days()).toEqual(planned.map(inDays));
 });

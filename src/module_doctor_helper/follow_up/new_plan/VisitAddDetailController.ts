@@ -9,14 +9,16 @@ import {
   VisitDateBean,
   type PatientEntity,
   type VisitFormModel,
+  type VisitListModel,
   type VisitTypeModel,
 } from '@/api_repository/models';
-import { ask, type Answer } from '@/core/ask';
+import { ask } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
 import { KeyedList } from '@/core/list';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
+import { Sending } from '../form_parts/Sending';
 import { VisitStatus } from '../task_list/VisitStatus';
 
 export const frequency = { once: 1, fixedInterval: 2, ownDates: 3 } as const;
@@ -48,8 +50,7 @@ export class VisitAddDetailController {
   forms: VisitFormModel[] = [];
   selectedForm: VisitFormModel | undefined;
 
-  /** An attempt that failed may have reached the server all the same. */
-  #mayBeCreated = false;
+  readonly #sending = new Sending();
 
   constructor(readonly visitType: VisitTypeModel) {
     makeObservable(this, {
@@ -124,22 +125,28 @@ export class VisitAddDetailController {
       ToastUtil.show(complaint);
       return false;
     }
-    const answer = await ask(async () => (await this.findCreated()) ?? (await visitApi.createVisitTask(this.plan)), { loading: true });
-    this.#mayBeCreated = !answer;
-    return !!answer;
+    const find = () => visitApi.visitTaskList(VisitStatus.todo, undefined);
+    return this.#sending.send(() => visitApi.createVisitTask(this.plan), find, (tasks) => this.isPlannedIn(tasks));
   }
 
-  /** Looks for the visits after an uncertain attempt, lest the patients are asked twice. Only chosen days can be looked for. */
-  private async findCreated(): Promise<Answer | undefined> {
-    const days = { [frequency.once]: [this.expectTime], [frequency.ownDates]: this.customDates.values }[this.frequencyType];
-    if (!this.#mayBeCreated || !days) return undefined;
-    const answer = await visitApi.visitTaskList(VisitStatus.todo, undefined);
-    const { recentList = [], recent4List = [] } = answer.data ?? {};
+  private isPlannedIn({ data }: VisitListModel): boolean {
+    const { days, patients } = this;
+    const { recentList = [], recent4List = [] } = data ?? {};
     const tasks = [...recentList, ...recent4List].filter(({ planName }) => planName === this.visitType.name);
-    const isThere = this.patients.values.every(({ patientId }) =>
+    return patients.values.every(({ patientId }) =>
       days.every((day) => tasks.some((task) => task.patientId === patientId && dayjs(task.expectTime).isSame(day, 'day'))),
     );
-    return isThere || answer.code !== 0 ? answer : undefined;
+  }
+
+  /** When the visits are going to take place. */
+  private get days(): number[] {
+    if (this.frequencyType === frequency.once) return [this.expectTime];
+    if (this.frequencyType === frequency.ownDates) return this.customDates.values;
+    const interval = Number(this.intervalDaysController.text);
+    const isCounted = this.intervalMode === intervalBound.count;
+    const first = isCounted ? dayjs().add(interval, 'day') : dayjs(this.startDate);
+    const count = isCounted ? Number(this.visitNumController.text) : Math.floor(dayjs(this.endDate).diff(first, 'day') / interval) + 1;
+    return Array.from({ length: count }, (_, index) => first.add(index * interval, 'day').valueOf());
   }
 
   private keep(day: 'expectTime' | 'startDate' | 'endDate', complaint: string | false): void {

@@ -1,10 +1,10 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { PatientEntity, type HospitalRemindModel } from '@/api_repository/models';
-import { ask, type Answer } from '@/core/ask';
 import { KeyedList } from '@/core/list';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
+import { Sending } from '../form_parts/Sending';
 import { reminderKinds, type ReminderKind } from './reminderKinds';
 
 const mostTimes = 3;
@@ -20,8 +20,7 @@ export class HospitalRemindController {
   /** As "HH:mm", in the order in which they were added. */
   intervalTimes: readonly string[];
 
-  /** An attempt that failed may have reached the server all the same. */
-  #mayBeSaved = false;
+  readonly #sending = new Sending();
 
   constructor(saved?: HospitalRemindModel) {
     const { patients = [], way = 'wx,sms', startTime = TimeUtil.todayZeroMillis(), intervalTimes = '', remark = '' } = saved ?? {};
@@ -75,16 +74,11 @@ export class HospitalRemindController {
       remark: this.remarkController.text,
     };
     const { add, list } = reminderKinds[kind];
-    // Lest the patients are reminded twice.
-    const findSaved = async (): Promise<Answer | undefined> => {
-      if (!this.#mayBeSaved) return undefined;
-      const answer = await list(1);
-      const isThere = answer.data?.data.some((saved) => isAlike(saved, reminder));
-      return isThere || answer.code !== 0 ? answer : undefined;
-    };
-    const answer = await ask(async () => (await findSaved()) ?? (await add(reminder)), { loading: true });
-    this.#mayBeSaved = !answer;
-    return !!answer;
+    return this.#sending.send(
+      () => add(reminder),
+      () => list(1),
+      ({ data }) => data?.data.some((saved) => isAlike(saved, reminder)),
+    );
   }
 
   /** The first thing that is missing. */

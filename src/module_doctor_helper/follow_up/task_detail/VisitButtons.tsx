@@ -3,6 +3,7 @@ import type { RecentListBean } from '@/api_repository/models';
 import { ask, networkText } from '@/core/ask';
 import { nav } from '@/core/navigation';
 import { CommonButton, ToastUtil } from '@/ui_kit';
+import { Sending } from '../form_parts/Sending';
 import { isDue, VisitStatus } from '../task_list/VisitStatus';
 import { openVisitChat } from './openVisitChat';
 import { VisitDescribeDialog } from './VisitDescribeDialog';
@@ -52,8 +53,14 @@ export function VisitButtons({ task, onVisited }: Props) {
       ToastUtil.show(withoutPhone);
       return;
     }
+    const sending = new Sending();
     askForDescription(id, async (text, close) => {
-      if (await ask(() => visitApi.visitTaskReminder(id, patientPhone, text), { loading: true })) close();
+      const isSent = await sending.send(
+        () => visitApi.visitTaskReminder(id, patientPhone, text),
+        () => visitApi.visitTaskDetail(id),
+        ({ data }) => data?.msmDesc === text,
+      );
+      if (isSent) close();
     });
   };
 

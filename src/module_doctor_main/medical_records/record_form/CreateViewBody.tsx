@@ -10,7 +10,7 @@ import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { KeyboardConfig, NvrAppBar, ToastUtil, WidgetButton, WidgetDialog } from '@/ui_kit';
 import { examinationKeys, recordTexts, type RecordText } from '../recordTexts';
-import { IllnessHistoryCreateBloc, isRequired } from './IllnessHistoryCreateBloc';
+import { IllnessHistoryCreateBloc, isRequired, signedByItself } from './IllnessHistoryCreateBloc';
 import { DiagnosisRow, RecordField } from './RecordField';
 
 interface Props {
@@ -44,7 +44,7 @@ export const CreateViewBody = observer(function CreateViewBody({ record, order }
     if (!answer || !route.isOpen) return;
     route.close();
     const { shortUrl = '' } = answer.data ?? {};
-    if (shortUrl === 'AUTO_SIGN') ToastUtil.show('提交成功');
+    if (shortUrl === signedByItself) ToastUtil.show('提交成功');
     else DoctorHelper.toNativeSignWebView('病历签名', shortUrl);
   };
 

@@ -70,3 +70,17 @@ test('what the doctor has changed comes back, over what has moved on at the serv
   second.discard();
   expect(open({}).texts.ownIllHistory.text).toBe('无');
 });
+
+test('a record that was signed without the doctor hearing of it is taken as signed, unless he has changed it since', async () => {
+  hospital.data.doctors[0]!.deptName = '心血管内科';
+  hospital.data.signing.automatic.add(1001);
+  const other = new OrderItemEntity(hospital.data.orders.find(({ id }) => id === 3007) as never);
+  const bloc = new IllnessHistoryCreateBloc(new IllnessDocumentBodyModel(complete), other);
+  hospital.api.answerNext('caseHistory/submitEmr', { isAnswerLost: true });
+  expect(await bloc.submit()).toBeUndefined();
+  bloc.texts.suggest.setText('两周后复诊');
+  expect(await bloc.submit()).toBeUndefined();
+  bloc.texts.suggest.setText(complete.suggest);
+  hospital.api.answerNext('caseHistory/submitEmr', { isAnswerLost: true });
+  expect((await bloc.submit())?.data?.shortUrl).toBe('AUTO_SIGN');
+});

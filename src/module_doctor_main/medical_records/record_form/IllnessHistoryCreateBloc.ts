@@ -4,13 +4,15 @@ import {
   IllnessDocumentBodyModel,
   IllnessDocumentTemplateItemBodyModel,
   IllnessDocumentTemplateListBodyModel,
+  IllnessEditModel,
+  IllnessEditModelBody,
   IllnessHistoryForm,
-  type IllnessEditModel,
   type IllnessHistoryModel,
   type OrderItemEntity,
 } from '@/api_repository/models';
 import { FormDraft } from '@/base_business/drafts/FormDraft';
 import { ask, type Answer } from '@/core/ask';
+import { stringifyJson } from '@/core/records';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { textKeys, type RecordText } from '../recordTexts';
 
@@ -23,6 +25,10 @@ interface TemplateField {
   field: IllnessDocumentTemplateItemBodyModel;
   value: TextEditingController;
 }
+
+const signedState = 2;
+/** What a record is answered with that needs no signing page. */
+export const signedByItself = 'AUTO_SIGN';
 
 export const isRequired = ({ require = 1 }: IllnessDocumentTemplateItemBodyModel): boolean => require === 1;
 
@@ -38,6 +44,9 @@ export class IllnessHistoryCreateBloc {
   #caseHistoryId: number;
   /** An attempt that failed, now or before the record was opened again, may have reached the server all the same. */
   #mayBeStored = false;
+  /** What was last handed to the signature. */
+  #submitted = '';
+  #isSigned = false;
   readonly #draft: FormDraft<IllnessDocumentBodyModel>;
   readonly #stopKeeping: () => void;
 
@@ -113,6 +122,7 @@ export class IllnessHistoryCreateBloc {
 
   private post(isCheckEmpty: boolean) {
     const { order, record, diagnosis } = this;
+    if (isCheckEmpty && !this.#isSigned) this.#submitted = this.contents;
     const form = new IllnessHistoryForm({
       isCheckEmpty,
       caseHistoryId: this.#caseHistoryId,
@@ -129,12 +139,19 @@ export class IllnessHistoryCreateBloc {
     return new IllnessHistoryRepository().submit(form, this.isCustom, this.template);
   }
 
-  /** Finds out which record the order has by now, lest it gets a second one. Gives the answer only when that was refused. */
+  /**
+   * Finds out which record the order has by now, lest it gets a second one. Gives an answer only when that was refused, or
+   * when this very record has been signed meanwhile: the server signs by itself for some doctors.
+   */
   private async findStored(): Promise<Answer | undefined> {
-    if (!this.#mayBeStored || this.#caseHistoryId || !this.order?.id) return undefined;
+    if (!this.#mayBeStored || !this.order?.id) return undefined;
     const answer = await orderApi.checkServiceOrder(this.order.id);
-    this.#caseHistoryId = answer.data?.caseHistoryId ?? 0;
-    return answer.code === 0 ? undefined : answer;
+    if (answer.code !== 0) return answer;
+    const { caseHistoryId, caseHistoryState } = answer.data ?? {};
+    this.#caseHistoryId ||= caseHistoryId ?? 0;
+    this.#isSigned = caseHistoryState === signedState;
+    const isDone = this.#isSigned && this.contents === this.#submitted;
+    return isDone ? new IllnessEditModel({ code: 0, msg: '', data: new IllnessEditModelBody({ shortUrl: signedByItself }) }) : undefined;
   }
 
   private get entries(): Record<RecordText, string> {
@@ -145,6 +162,10 @@ export class IllnessHistoryCreateBloc {
     const { template } = this.record;
     const filledIn = this.templateFields.map(({ field, value }) => new IllnessDocumentTemplateItemBodyModel({ ...field, value: value.text }));
     return new IllnessDocumentTemplateListBodyModel({ ...template, templateFields: template?.templateFields && filledIn });
+  }
+
+  private get contents(): string {
+    return stringifyJson(this.changes);
   }
 
   /** Only what the doctor has changed: the rest may have moved on at the server when he comes back. */

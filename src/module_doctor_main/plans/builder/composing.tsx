@@ -68,7 +68,7 @@ export async function editLine(plan: Plan, { key, value }: Keyed<Line>): Promise
 }
 
 export async function editHerbs(plan: Plan): Promise<void> {
-  const args = { prescriptionType: 2, medicineDataList: plan.lines.values };
+  const args = { prescriptionType: 2, medicineDataList: plan.lines.values, draftOf: 'plan' };
   const herbs = await nav.push<Line[]>('/page_medicine_chinese_add', args);
   if (herbs) plan.lines.reset(herbs);
 }
