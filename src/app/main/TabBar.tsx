@@ -45,7 +45,7 @@ interface Props {
 /** The tabs' pages, all alive with one in sight, above the bar that chooses between them. */
 export function TabFrame({ tabs, selected, onSelect }: Props) {
   return (
-    <div className="tab-frame">
+    <div className="page">
       <div className="tab-frame-pages">
         {tabs.map(({ key, page }, position) => (
           <div key={key} className="tab-frame-page" inert={position !== selected}>

@@ -7,7 +7,7 @@ import './guides.css';
 /** A visitor's guide, with the way to his certification always in reach. */
 export function GuideFrame({ title, children }: { title: string; children: ReactNode }) {
   return (
-    <div className="guide">
+    <div className="page guide">
       {NvrAppBar.getTitleAppBarNormal({ title })}
       <main className="guide-content">{children}</main>
       <footer className="guide-footer">{WidgetButton.getBtnNormalForAllNew(openSignIn, '去认证', { fontSize: 18 })}</footer>

@@ -31,7 +31,7 @@ export function DetailPage<T>({ title, id, load, canBeEmpty = false, loading, ch
   }, [id, loadOne, canBeEmpty, loading]);
   useEffect(reload, [reload]);
   return (
-    <div className="detail-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title })}
       {(!id || answer?.data === null) && <PageCommonEmpty />}
       {answer?.data && <main className="detail-cards">{children(answer.data, reload)}</main>}

@@ -11,7 +11,7 @@ export interface ContractArguments {
 /** The text of an agreement. */
 export function PageContract({ title, content }: ContractArguments) {
   return (
-    <div className="document-page document-contract">
+    <div className="page document-contract">
       {NvrAppBar.titleAppbar(title)}
       <main className="document-body">
         {/* Paragraphs make a contract's lines; a <br> in it is a gap within one. */}

@@ -21,7 +21,7 @@ export interface OnePictureArguments {
 export function PageOnePicView({ title = '', url = '', prescriptionOrderId = 0 }: OnePictureArguments) {
   const rejectedOrder = useRejectedOrder(prescriptionOrderId);
   return (
-    <div className="document-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: String(title), isWhiteTheme: true })}
       <main className="document-body">
         {rejectedOrder && (

@@ -16,7 +16,7 @@ export function PagePdfToPicsView({ title = '', url = '' }: DocumentArguments) {
     void new CommonManagerRepository().attachmentPreview(url).then(({ data }) => setPages(data?.imgs ?? []));
   }, [url]);
   return (
-    <div className="document-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: String(title), isWhiteTheme: true })}
       <main className="document-body">
         {pages.map((address, index) => (

@@ -22,7 +22,7 @@ export const SearchPage = observer(function SearchPage<T>({ title, hint, find, o
   const route = useRoute<T>();
   const search = useOwned(() => new Search(find));
   return (
-    <div className="search-page">
+    <div className="page search-page">
       {NvrAppBar.getTitleAppBarNormal({ title })}
       <SearchFieldWidget hint={hint} onChanged={search.search} />
       <ul>

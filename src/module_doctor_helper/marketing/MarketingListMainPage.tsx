@@ -32,7 +32,7 @@ export function MarketingListMainPage() {
   const [selected, setSelected] = useState(0);
   const action = tasks[selected]?.taskId === questionnaires ? '我的问卷' : '';
   return (
-    <div className="marketing-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormalAll(() => void nav.push('/pageMyMarketingList'), action)}
       <AnswerView cubit={cubit}>
         {() =>

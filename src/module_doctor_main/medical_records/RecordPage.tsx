@@ -21,7 +21,7 @@ export function RecordPage({ title, caseHistoryId, children }: Props) {
   useEffect(load, [load]);
   if (answer?.record) return children(answer.record);
   return (
-    <div className="prescription-page">
+    <div className="page prescription-page">
       {NvrAppBar.getTitleAppBarNormal({ title })}
       {answer && <PageCommonRetry onRetry={load} />}
     </div>

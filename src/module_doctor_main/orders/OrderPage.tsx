@@ -25,7 +25,7 @@ export function OrderPage({ title, names: [created, processing, ended], counts: 
     { label: ended, page: children(OrderTabStatus.tabComplete) },
   ];
   return (
-    <div className="order-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title })}
       <TabPages tabs={tabs} keepsAlive={keepsAlive} />
     </div>

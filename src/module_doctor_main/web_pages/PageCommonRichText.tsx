@@ -11,7 +11,7 @@ export interface RichTextArguments {
 /** A titled list of headings and texts, such as the guidance on a drug. */
 export function PageCommonRichText({ title, content }: RichTextArguments) {
   return (
-    <div className="rich-text-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title })}
       <main className="rich-text-page-body">
         <div className="rich-text-page-card" style={WidgetSmall.bgRadius('#FFFFFF', 8)}>

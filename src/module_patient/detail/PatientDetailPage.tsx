@@ -69,7 +69,7 @@ export function PatientDetailPage({ patientEntity: patient, type }: Props) {
     );
 
   return (
-    <div className="patient-detail">
+    <div className="page patient-detail">
       {NvrAppBar.getTitleAppBarNormal({ title: `${patient.patientName}的健康档案` })}
       <main className="patient-detail-column" data-above-strip={hasVisits}>
         <PatientBaseInfo patient={patient} onUnbind={type === readOnly ? undefined : askToUnbind} />

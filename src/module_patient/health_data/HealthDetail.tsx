@@ -49,7 +49,7 @@ interface Props extends ResultProps {
 
 export function HealthDetail({ title, standard, example = '', tips, ...measured }: Props) {
   return (
-    <div className="health-page">
+    <div className="page health-page">
       {NvrAppBar.titleAppbar(title)}
       <main className="health-detail">
         <HealthResult {...measured} />

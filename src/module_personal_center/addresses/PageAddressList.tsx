@@ -24,7 +24,7 @@ export function PageAddressList({ withSelect }: { withSelect: boolean }) {
   };
 
   return (
-    <div className="address-list">
+    <div className="page address-list">
       {NvrAppBar.titleAppbar('地址管理')}
       <SwipeRows>
         <PagedListView list={addresses} isWhole placeholder={<PageEmpty />}>

@@ -38,7 +38,7 @@ export const PageNewAddress = observer(function PageNewAddress({ model }: Props)
   };
 
   return (
-    <div className="new-address">
+    <div className="page new-address">
       {NvrAppBar.titleAppbar('新建收货地址', { leftCallback: leave })}
       <main>
         <section>

@@ -16,7 +16,7 @@ export function PatientMedicationListPage() {
   /** Coming back without a choice shows everybody again. */
   const choosePatient = async () => setPatient(await nav.push<PatientEntity>('/patientListWithSelectPage'));
   return (
-    <div className="purchases">
+    <div className="page purchases">
       {NvrAppBar.titleAppbar('购药记录')}
       <div className="purchases-patient">
         {CommonListItem.listItemWithSelect(patient?.patientName ?? '请选择', '受检人', {

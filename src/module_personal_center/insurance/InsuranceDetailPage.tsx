@@ -21,7 +21,7 @@ const Answer = ({ question, children }: { question: string; children: ReactNode 
 );
 
 export const InsuranceDetailPage = () => (
-  <div className="insurance">
+  <div className="page insurance">
     {NvrAppBar.titleAppbar('医责险')}
     <main>
       <Answer question="Q1: 医责险是什么？">

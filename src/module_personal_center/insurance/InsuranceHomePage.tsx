@@ -5,7 +5,7 @@ import './insurance.css';
 
 /** The doctors' liability insurance, which isn't open yet. */
 export const InsuranceHomePage = () => (
-  <div className="insurance">
+  <div className="page insurance">
     {NvrAppBar.titleAppbar('我的医责险')}
     <header className="insurance-banner" style={{ backgroundImage: WidgetImage.assetImage('images/page_insurance_home.png') }}>
       <h2>医责险介绍</h2>

@@ -27,7 +27,7 @@ export function MePage({ isCovered }: { isCovered: boolean }) {
   const approval = approvalOf(doctor);
   const isApproved = approval === Approval.approved;
   return (
-    <div className="me-page">
+    <div className="page me-page">
       <TitleWidget title="个人中心" hideBack rightImage="images/page_me_settings.png" rightLabel="设置" rightCallback={() => void nav.push('/setting')} />
       <DoctorHeader doctor={doctor} onProfile={approval === Approval.missing ? undefined : () => void openProfile()} />
       <main>

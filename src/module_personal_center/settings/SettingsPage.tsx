@@ -13,7 +13,7 @@ interface Props {
 /** The frame of all pages here: grey, with white cards of the class `settings-card`. */
 export function SettingsPage({ title, onBack, children }: Props) {
   return (
-    <div className="settings-page">
+    <div className="page settings-page">
       {NvrAppBar.getTitleAppBarNormal({ title, onBackClickCallback: onBack })}
       {children}
     </div>

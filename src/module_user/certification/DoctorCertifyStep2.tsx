@@ -34,7 +34,7 @@ export const DoctorCertifyStep2 = observer(function DoctorCertifyStep2({ commitT
   useEffect(() => void form.open(), [form]);
 
   return (
-    <div className="certify-form">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({
         isWhiteTheme: true,
         title: '医生认证',

@@ -24,7 +24,7 @@ export function DoctorCertifyStep3() {
     if (route.isOpen) void nav.replace('/', undefined, route);
   };
   return (
-    <div className="certify-submitted">
+    <div className="page certify-submitted">
       {NvrAppBar.getTitleAppBarNormal({ isWhiteTheme: true, title: '医生认证', onBackClickCallback: goHome })}
       <div className="certify-submitted-body">
         <div className="certify-submitted-head">

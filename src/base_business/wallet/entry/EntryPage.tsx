@@ -13,7 +13,7 @@ interface Props {
 /** One movement of money or score. */
 export function EntryPage({ title, amount, amountName, rows }: Props) {
   return (
-    <div className="wallet-page">
+    <div className="page wallet-page">
       {NvrAppBar.titleAppbar(title)}
       <main>
         <section className="wallet-card entry">

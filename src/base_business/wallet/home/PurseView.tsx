@@ -14,7 +14,7 @@ interface Props {
 /** What is in a purse, and what can be done with it. */
 export function PurseView({ title, balance, balanceName, onWithdraw, rows }: Props) {
   return (
-    <div className="wallet-page">
+    <div className="page wallet-page">
       {NvrAppBar.titleAppbar(title)}
       <main>
         <section className="wallet-card purse-balance">

@@ -16,7 +16,7 @@ export function PayPasswordPage() {
   };
   const sixDigits = { keyboardType: 'numeric', maxLength: 6, leftWidth: 88 } as const;
   return (
-    <div className="wallet-page">
+    <div className="page wallet-page">
       {NvrAppBar.titleAppbar('忘记支付密码')}
       <main>
         <h2 className="pay-password-heading">身份验证</h2>

@@ -15,7 +15,7 @@ export function WithdrawalRecordsPage({ purse }: { purse: Purse }) {
   const records = useOwned(() => new RecordList<CashDrawsDataBean>(() => purse.api.getWithdrawals()));
   useEffect(() => void overlay.during(records.refresh()), [records]);
   return (
-    <div className="wallet-page">
+    <div className="page wallet-page">
       {NvrAppBar.titleAppbar('交易明细')}
       <PagedListView list={records} isWhole className="wallet-records">
         {(record) => (

@@ -42,7 +42,7 @@ export const WithdrawalPage = observer(function WithdrawalPage({ purse }: { purs
   };
 
   return (
-    <div className="wallet-page">
+    <div className="page wallet-page">
       {NvrAppBar.titleAppbar('提现')}
       <WarningNote text="3个工作日内到账，具体以账户到账时间为准" />
       <main>

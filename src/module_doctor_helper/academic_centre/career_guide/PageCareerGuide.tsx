@@ -12,7 +12,7 @@ import { NvrAppBar } from '@/ui_kit';
 export function PageCareerGuide() {
   const menus = useOwned(() => new AnswerCubit(() => new PrescriptionManagerRepository().qaMenuList(1, HelpKind.careerGuide)));
   return (
-    <div className="help-page">
+    <div className="page help-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '执业指南' })}
       <AnswerView cubit={menus} waiting={<PageCommonEmpty />}>
         {({ data }) =>

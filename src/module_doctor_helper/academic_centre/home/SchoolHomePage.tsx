@@ -28,7 +28,7 @@ export const SchoolHomePage = observer(function SchoolHomePage({ isCovered }: Pr
     if (!isCovered && bloc.status === 'initial') void bloc.refresh();
   }, [bloc, isCovered]);
   return (
-    <div className="school-home">
+    <div className="page school-home">
       <TitleWidget title="学术中心" hideBack />
       <RefreshList list={{ refresh }}>
         {status === 'loaded' && <Content content={content} version={version} reload={() => void refresh()} />}

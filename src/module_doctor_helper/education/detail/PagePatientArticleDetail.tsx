@@ -26,7 +26,7 @@ export const PagePatientArticleDetail = observer(function PagePatientArticleDeta
     if (id) void controller.load();
   }, [id, controller]);
   return (
-    <div className="article-detail">
+    <div className="page article-detail">
       {NvrAppBar.titleAppbar('患教资料')}
       {(!id || failure === 'refused') && <PageCommonEmpty />}
       {failure === 'lost' && <PageCommonRetry onRetry={() => void controller.load()} />}

@@ -29,7 +29,7 @@ export const PagePatientArticleEdit = observer(function PagePatientArticleEdit({
   };
 
   return (
-    <div className="article-editor">
+    <div className="page article-editor">
       {NvrAppBar.titleAppbar('编辑患教资料', { leftCallback: leave })}
       <main>
         <section>

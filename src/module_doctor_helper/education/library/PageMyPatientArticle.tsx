@@ -27,7 +27,7 @@ export function PageMyPatientArticle() {
   };
 
   return (
-    <div className="article-library">
+    <div className="page">
       {NvrAppBar.titleAppbar('我的患教', { rightTitle: '新增', rightCallback: () => void edit() })}
       <SearchFieldWidget hint="搜索" onChanged={articles.search} />
       <PagedListView list={articles} className="article-cards">

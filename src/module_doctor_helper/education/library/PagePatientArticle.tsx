@@ -15,7 +15,7 @@ export function PagePatientArticle() {
     void articles.refresh();
   };
   return (
-    <div className="article-library">
+    <div className="page">
       {NvrAppBar.titleAppbar('患教资料')}
       <SearchFieldWidget hint="搜索" onChanged={articles.search} />
       <div className="article-own">

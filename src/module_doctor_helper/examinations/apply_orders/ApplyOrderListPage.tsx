@@ -7,14 +7,13 @@ import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { CommonButton, NvrAppBar } from '@/ui_kit';
 import { DrugOrderCard } from '../DrugOrderCard';
-import '../examinations.css';
 import { applyOrderStatus } from './applyOrderStatus';
 
 /** What patients want to buy at pharmacies of the drugs that were prescribed for them. */
 export function ApplyOrderListPage() {
   const orders = useRecordList(() => new WholeList<ApplyOrderModel>(() => examinationApi.applyOrderList(), ({ id }) => id));
   return (
-    <div className="examination-page">
+    <div className="page">
       {NvrAppBar.titleAppbar('申请订单')}
       <PagedListView list={orders} refresh={orders.restart}>
         {(order) => {

@@ -10,7 +10,6 @@ import { nav, useRoute } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { NvrAppBar } from '@/ui_kit';
 import { DrugOrderCard } from '../DrugOrderCard';
-import '../examinations.css';
 
 const states = [2, 3, 4];
 const medicationChat = 5;
@@ -31,7 +30,7 @@ export function MedicationListPage() {
   };
 
   return (
-    <div className="examination-page">
+    <div className="page">
       {NvrAppBar.titleAppbar('用药申请')}
       <PagedListView list={requests}>
         {(order) => (

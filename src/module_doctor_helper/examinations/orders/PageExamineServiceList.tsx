@@ -6,7 +6,6 @@ import { useRecordList } from '@/base_business/paged_lists/useRecordList';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { CommonListItem, NvrAppBar } from '@/ui_kit';
-import '../examinations.css';
 import { ExamineServiceController } from './ExamineServiceController';
 import './orders.css';
 
@@ -20,7 +19,7 @@ export const PageExamineServiceList = observer(function PageExamineServiceList()
     void orders.refresh();
   };
   return (
-    <div className="examination-page">
+    <div className="page examination-page">
       {NvrAppBar.titleAppbar('检测服务')}
       <div className="examinee">
         {CommonListItem.listItemWithSelect(orders.examinee?.patientName ?? '请选择', '受检人', {

@@ -9,7 +9,6 @@ import { W } from '@/core/screen';
 import { NumberUtil } from '@/core/utils/NumberUtil';
 import { NvrAppBar, SearchFieldWidget } from '@/ui_kit';
 import { NetworkPicture } from '@/ui_kit/pictures/NetworkPicture';
-import '../examinations.css';
 import { ExamineProductController } from './ExamineProductController';
 import { PriceEditDialog } from './PriceEditDialog';
 import './products.css';
@@ -38,7 +37,7 @@ export const PageExamineList = observer(function PageExamineList({ orderId }: { 
   };
 
   return (
-    <div className="examination-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '检测服务' })}
       <SearchFieldWidget key={searches} hint="搜索商品" onChanged={controller.search} />
       <Choices

@@ -8,7 +8,6 @@ import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { CommonButton, CommonListItem, CommonRadio, NvrAppBar, ToastUtil, WidgetImage } from '@/ui_kit';
-import '../examinations.css';
 import { asFiles, ExamineServiceUploadController, onPaper } from './ExamineServiceUploadController';
 import './report-upload.css';
 
@@ -22,7 +21,7 @@ export const PageExamineServiceUpload = observer(function PageExamineServiceUplo
     else if (await report.save()) page.close();
   };
   return (
-    <div className="examination-page">
+    <div className="page">
       {NvrAppBar.titleAppbar('上传检测报告', { leftCallback: leave })}
       <main className="report-form">
         <Facts report={report} />

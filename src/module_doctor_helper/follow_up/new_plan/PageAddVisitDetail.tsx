@@ -34,7 +34,7 @@ export const PageAddVisitDetail = observer(function PageAddVisitDetail({ visitTy
     if (await plan.addVisit()) page.close();
   };
   return (
-    <div className="follow-up-page">
+    <div className="page follow-up-page">
       {NvrAppBar.titleAppbar('新增随访', { leftCallback: leave })}
       <main className="follow-up-body">
         <PatientsCard patients={plan.patients} />

@@ -34,7 +34,7 @@ export function PageAddVisit() {
   };
 
   return (
-    <div className="follow-up-page">
+    <div className="page follow-up-page">
       {NvrAppBar.titleAppbar('新增随访')}
       {WidgetImage.asset('images/visit_add_header.png', { width: '100%' })}
       <SwipeRows>

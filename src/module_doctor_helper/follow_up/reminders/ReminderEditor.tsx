@@ -20,7 +20,7 @@ export interface ReminderArguments {
 }
 
 export const ReminderEditor = ({ kind, isEdit, id }: ReminderArguments & { kind: ReminderKind }) => (
-  <div className="follow-up-page">
+  <div className="page follow-up-page">
     {NvrAppBar.titleAppbar(reminderKinds[kind].title, { leftCallback: () => nav.back() })}
     {isEdit ? <NewReminder kind={kind} /> : <SavedReminder id={id} />}
   </div>

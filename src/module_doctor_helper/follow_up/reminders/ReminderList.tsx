@@ -36,7 +36,7 @@ export const ReminderList = observer(function ReminderList({ kind }: { kind: Rem
     </div>
   );
   return (
-    <div className="follow-up-page">
+    <div className="page follow-up-page">
       {NvrAppBar.titleAppbar(title)}
       <PagedListView list={reminders} placeholder={reminders.isEmpty ? empty : undefined}>
         {(reminder) => (

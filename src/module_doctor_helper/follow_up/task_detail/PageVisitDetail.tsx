@@ -8,7 +8,7 @@ import '../follow-up.css';
 export function PageVisitDetail({ task }: { task: RecentListBean }) {
   const wasOnline = task.visitType === visitTypes.online;
   return (
-    <div className="follow-up-page">
+    <div className="page follow-up-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '随访任务详情' })}
       <main className="follow-up-body">
         <VisitDetailItem.basicInfo task={task} />

@@ -15,7 +15,7 @@ import '../follow-up.css';
 export function PageVisitTodoOrDoingDetail({ task: { id = 0 } }: { task: RecentListBean }) {
   const visit = useOwned(() => new AnswerCubit(() => visitApi.visitTaskDetail(id)));
   return (
-    <div className="follow-up-page">
+    <div className="page follow-up-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '随访任务详情' })}
       <AnswerView cubit={visit}>
         {({ data: task }) =>

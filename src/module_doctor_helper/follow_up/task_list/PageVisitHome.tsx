@@ -29,7 +29,7 @@ export function PageVisitHome({ patientId }: { patientId?: number }) {
     load();
   };
   return (
-    <div className="follow-up-page">
+    <div className="page follow-up-page">
       {NvrAppBar.titleAppbar('患者随访', { rightTitle: '新增随访', rightCallback: () => void addVisit() })}
       <TabPages
         tabs={lists.map((list) => ({

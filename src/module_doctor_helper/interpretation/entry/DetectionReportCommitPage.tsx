@@ -45,7 +45,7 @@ export const DetectionReportCommitPage = observer(function DetectionReportCommit
   };
 
   return (
-    <div className="detail-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '录入解读报告' })}
       <main className="detail-cards">
         <div className="detail-card interpretation-editor">

@@ -16,7 +16,7 @@ export function DetectionReportListPage() {
   /** Coming back without a choice shows everybody again. */
   const choosePatient = async () => setPatient(await nav.push<PatientEntity>('/patientListWithSelectPage'));
   return (
-    <div className="interpretations">
+    <div className="page interpretations">
       {NvrAppBar.getTitleAppBarNormal({ title: '报告解读' })}
       <button type="button" className="interpretations-filter" onClick={() => void choosePatient()}>
         受检人

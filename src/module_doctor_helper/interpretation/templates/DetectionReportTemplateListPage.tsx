@@ -20,7 +20,7 @@ export function DetectionReportTemplateListPage() {
   };
 
   return (
-    <div className="interpretation-templates">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '报告解读模板' })}
       <PagedListView list={templates} className="interpretation-templates-rows">
         {(template) => (

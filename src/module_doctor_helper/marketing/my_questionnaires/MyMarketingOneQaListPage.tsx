@@ -15,7 +15,7 @@ const filledForm = (formId = '', fillId = '') => `${ConfigGlobal.requestFormQues
 export function MyMarketingOneQaListPage({ activeId }: { activeId: string }) {
   const submissions = useRecordList(() => new RecordList(() => new PrescriptionManagerRepository().personQaSubmitList(activeId)));
   return (
-    <div className="marketing-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '我的提交' })}
       <PagedListView list={submissions} isWhole className="marketing-cards">
         {({ id, qaSubmitName, submitTime, middleFormId, middleDetailId }) => (

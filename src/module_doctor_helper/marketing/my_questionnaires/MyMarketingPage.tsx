@@ -11,7 +11,7 @@ import '../marketing.css';
 export function MyMarketingPage() {
   const questionnaires = useRecordList(() => new RecordList(() => new PrescriptionManagerRepository().questionnaireMyList()));
   return (
-    <div className="marketing-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '我的问卷' })}
       <PagedListView list={questionnaires} isWhole className="marketing-cards">
         {({ id = '', activeName, submitNum = '', startTime, status }) => (

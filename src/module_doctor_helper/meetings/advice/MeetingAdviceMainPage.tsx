@@ -15,7 +15,7 @@ export interface AdviceArguments {
 /** The advice document that came out of a meeting. */
 export function MeetingAdviceMainPage({ title = '', url = '' }: AdviceArguments) {
   return (
-    <div className="meeting-advice">
+    <div className="page meeting-advice">
       {NvrAppBar.getTitleAppBarNormal({ title, isWhiteTheme: true })}
       <main>
         <FreshPicture address={url} substitute={WidgetImage.asset('images/page_home_head_icon_default.png')} />

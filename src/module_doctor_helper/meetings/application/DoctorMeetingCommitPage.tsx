@@ -63,7 +63,7 @@ export const DoctorMeetingCommitPage = observer(function DoctorMeetingCommitPage
   };
 
   return (
-    <div className="meeting-application">
+    <div className="page meeting-application">
       {NvrAppBar.getTitleAppBarNormal({ title: '发起会诊', onBackClickCallback: goBack })}
       <main>
         <section>

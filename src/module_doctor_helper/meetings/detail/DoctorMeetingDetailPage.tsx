@@ -30,7 +30,7 @@ export const DoctorMeetingDetailPage = observer(function DoctorMeetingDetailPage
   });
 
   return (
-    <div className="meeting-detail">
+    <div className="page meeting-detail">
       {NvrAppBar.getTitleAppBarNormal({ title: '会诊详情', onBackClickCallback: leave })}
       <RefreshList list={{ refresh: bloc.load }}>
         {meeting && (

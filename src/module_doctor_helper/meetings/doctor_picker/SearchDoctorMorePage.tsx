@@ -18,7 +18,7 @@ export const SearchDoctorMorePage = observer(function SearchDoctorMorePage() {
   useEffect(() => void bloc.search(''), [bloc]);
   const { dataList, selectedDataList, hasFailed } = bloc;
   return (
-    <div className="doctor-picker">
+    <div className="page doctor-picker">
       {NvrAppBar.getTitleAppBarNormal({ title: '选择医生' })}
       <SearchFieldWidget hint="输入医生名称" onChanged={(name) => name && void bloc.search(name)} />
       <main>

@@ -35,7 +35,7 @@ export function PageConsultationList() {
   );
 
   return (
-    <div className="meeting-list">
+    <div className="page">
       {NvrAppBar.titleAppbarWithRightImage(() => void nav.push('/pageConsultationSchedule'), 'images/consultation_calendar.png', '会诊管理', {
         label: '日程',
       })}

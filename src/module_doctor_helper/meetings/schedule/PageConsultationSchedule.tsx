@@ -19,7 +19,7 @@ export function PageConsultationSchedule() {
   const meetingsOf = (day: number) => scheduleList[day]?.list ?? [];
   const meetings = meetingsOf(selectDay);
   return (
-    <div className="meeting-schedule">
+    <div className="page meeting-schedule">
       {NvrAppBar.titleAppbar('日程')}
       <div className="meeting-schedule-week">
         {weekdays.map((name, day) => (

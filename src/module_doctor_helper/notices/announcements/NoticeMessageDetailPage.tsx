@@ -8,7 +8,7 @@ import './announcements.css';
 export const NoticeMessageDetailPage = ({ announcement }: { announcement: NoticeMessageListItemModel }) => {
   const { title, publisher = '', publishTime = 0, content = '' } = announcement;
   return (
-    <div className="detail-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '消息详情' })}
       <main className="detail-cards">
         <article className="detail-card">

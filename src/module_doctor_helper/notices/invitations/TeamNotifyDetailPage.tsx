@@ -16,7 +16,7 @@ export function TeamNotifyDetailPage({ invitation }: { invitation: TeamMemberNot
     page.close();
   };
   return (
-    <div className="invitation">
+    <div className="page invitation">
       {NvrAppBar.getTitleAppBarNormal({ title: '邀请成员' })}
       <main style={{ backgroundImage: WidgetImage.assetImage('images/team_add_detail_bg.png') }}>
         <article>

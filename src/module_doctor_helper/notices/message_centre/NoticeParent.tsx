@@ -2,7 +2,6 @@ import { NvrAppBar } from '@/ui_kit';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
 import { NoticeMessageListPage } from '../announcements/NoticeMessageListPage';
 import { TeamNotifyListPage } from '../invitations/TeamNotifyListPage';
-import './message-centre.css';
 
 const tabs = [
   { label: '公告', page: <NoticeMessageListPage /> },
@@ -11,7 +10,7 @@ const tabs = [
 
 /** What the platform and other doctors tell this one. */
 export const NoticeParent = () => (
-  <div className="message-centre">
+  <div className="page">
     {NvrAppBar.getTitleAppBarNormal({ title: '消息' })}
     <TabPages tabs={tabs} />
   </div>

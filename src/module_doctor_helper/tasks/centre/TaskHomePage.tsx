@@ -72,7 +72,7 @@ export function TaskHomePage() {
   );
 
   return (
-    <div className="task-centre">
+    <div className="page task-centre">
       {NvrAppBar.getTitleAppBarNormalRight(() => void openContract(taskRules, { textWhenEmpty: '暂无数据' }), '任务规则', '任务管理')}
       {status === PageCommonStatus.error && <PageCommonRetry onRetry={() => void bloc.load()} />}
       {status === PageCommonStatus.completed && (hasCards(home) ? content(home) : <PageCommonEmpty />)}

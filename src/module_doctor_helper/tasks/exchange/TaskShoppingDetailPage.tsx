@@ -37,7 +37,7 @@ export const TaskShoppingDetailPage = observer(function TaskShoppingDetailPage({
     );
 
   return (
-    <div className="good-detail">
+    <div className="page good-detail">
       {NvrAppBar.getTitleAppBarNormal({ title: '订单详情' })}
       <main>
         <AddressCard

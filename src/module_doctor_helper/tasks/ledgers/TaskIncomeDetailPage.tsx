@@ -18,7 +18,7 @@ export const TaskIncomeDetailPage = observer(function TaskIncomeDetailPage() {
   useEffect(() => void overlay.during(rewards.refresh()), [rewards]);
   const openPurse = () => void nav.openPage(() => <PageTaskPurse />);
   return (
-    <div className="ledger">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormalRight(openPurse, '我的钱包', '余额明细')}
       {rewards.money !== undefined && <TotalHeader name="收入汇总" amount={rewards.money} />}
       <PagedListView list={rewards} isWhole refresh={load} className="ledger-rows">

@@ -12,7 +12,7 @@ import './ledgers.css';
 export const TaskScoreDetailPage = observer(function TaskScoreDetailPage() {
   const scores = useRecordList(() => new TaskScoreDetailBloc());
   return (
-    <div className="ledger">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '积分明细' })}
       <PagedListView list={scores} className="ledger-rows" header={scores.items.length > 0 && <Totals totals={scores.totalBodyModel} />}>
         {(record, position) => {

@@ -9,7 +9,7 @@ import './mall.css';
 export function TaskShoppingGoodDetail({ good }: { good: TaskShoppingMallBodyModel }) {
   const { images, name, equivalentValue = 0, exchangeNum = 0, brief = '' } = good;
   return (
-    <div className="good-detail">
+    <div className="page good-detail">
       {NvrAppBar.getTitleAppBarNormal({ title: '积分商城' })}
       <main>
         <section className="good-detail-card">

@@ -22,7 +22,7 @@ export function TaskOrderListPage() {
   const [bus] = useState(() => new CommonSingleRefreshListenerBloc());
   return (
     <CommonBusContext value={bus}>
-      <div className="mall-order-page">
+      <div className="page">
         {NvrAppBar.getTitleAppBarNormal({ title: '积分订单' })}
         <TabPages tabs={tabs.map(({ label, ...tab }) => ({ label, page: <TaskOrderListTabPage {...tab} /> }))} />
       </div>

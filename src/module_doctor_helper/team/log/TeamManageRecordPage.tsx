@@ -15,7 +15,7 @@ const keyOf = ({ createTime, doctorName, text }: TeamMemberLogListItemModel) => 
 export function TeamManageRecordPage() {
   const entries = useRecordList(() => new RecordList((page) => new SchoolManagerRepository().teamLog(page), keyOf));
   return (
-    <div className="team-page">
+    <div className="page team-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '操作记录' })}
       <PagedListView
         list={entries}

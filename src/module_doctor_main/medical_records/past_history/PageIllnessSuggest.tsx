@@ -21,7 +21,7 @@ export function PageIllnessSuggest() {
   const field = useRef<HTMLTextAreaElement>(null);
   useEffect(() => field.current?.focus({ preventScroll: true }), []);
   return (
-    <div className="prescription-page">
+    <div className="page prescription-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '既往病史' })}
       <main className="prescription-body">
         <section className="prescription-card">

@@ -26,7 +26,7 @@ const title = '电子病历';
 export function PageIllnessHistoryDetailResult({ caseHistoryId, signUrl = '' }: RecordDetailArguments) {
   if (!caseHistoryId) {
     return (
-      <div className="prescription-page">
+      <div className="page prescription-page">
         {NvrAppBar.getTitleAppBarNormal({ title })}
         <PageCommonEmpty />
       </div>
@@ -35,7 +35,7 @@ export function PageIllnessHistoryDetailResult({ caseHistoryId, signUrl = '' }: 
   return (
     <RecordPage title={title} caseHistoryId={caseHistoryId}>
       {(record) => (
-        <div className="prescription-page">
+        <div className="page prescription-page">
           {NvrAppBar.getTitleAppBarNormal({ title })}
           <DetailResultBody record={record} url={signUrl} />
         </div>

@@ -84,7 +84,7 @@ export const CreateViewBody = observer(function CreateViewBody({ record, order }
   };
 
   return (
-    <div className="prescription-page">
+    <div className="page prescription-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '写病历', onBackClickCallback: askToLeave })}
       <main className="prescription-body">
         {order && (

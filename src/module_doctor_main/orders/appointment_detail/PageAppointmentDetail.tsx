@@ -18,7 +18,7 @@ export function PageAppointmentDetail({ orderItemEntity: order }: Props) {
   const status = statusOf(order.state);
   const hasBegun = status === AppointmentStatus.doing || status === AppointmentStatus.done;
   return (
-    <div className="appointment">
+    <div className="page appointment">
       {NvrAppBar.getTitleAppBarNormal({ title: '预约详情' })}
       <main className="appointment-cards">
         <AppointmentStatusWidget status={status} order={order} />

@@ -18,7 +18,7 @@ interface Props {
 /** The doctor's orders of all services, whatever has become of them. */
 export function PageServiceListView({ services }: Props) {
   return (
-    <div className="order-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '服务记录' })}
       {services.length > 0 ? <ServiceTabs services={services} /> : <PageCommonEmpty />}
     </div>

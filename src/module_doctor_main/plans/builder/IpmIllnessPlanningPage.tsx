@@ -31,7 +31,7 @@ export const IpmIllnessPlanningPage = observer(function IpmIllnessPlanningPage()
   };
 
   return (
-    <div className="prescription-page">
+    <div className="page prescription-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '制定疾病管理计划', onBackClickCallback: leave })}
       <button type="button" className="plan-banner" onClick={() => void nav.push('/pageIpmMoneyServiceSystemPage')}>
         全病程定价服务收入·智能患者疾病管理。

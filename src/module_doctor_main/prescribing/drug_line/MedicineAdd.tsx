@@ -33,7 +33,7 @@ export const MedicineAdd = observer(function MedicineAdd({ medicineSearchItemMod
   };
 
   return (
-    <div className="prescription-page">
+    <div className="page prescription-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '添加药品' })}
       <DrugLineFields form={form} usage={usage} onSearch={() => void search()} onNext={() => route.close(form.line)} />
       {KeyboardConfig.buildDoneForIOSConfig()}

@@ -30,7 +30,7 @@ interface Props {
 
 export function MedicineDetailEditPage({ prescription }: Props) {
   if (prescription) return <PrescriptionEditor prescription={prescription} />;
-  return <div className="prescription-page">{NvrAppBar.getTitleAppBarNormal({ title: '开处方' })}</div>;
+  return <div className="page prescription-page">{NvrAppBar.getTitleAppBarNormal({ title: '开处方' })}</div>;
 }
 
 const events = operationEvents.prescriptionEditor;
@@ -83,7 +83,7 @@ const PrescriptionEditor = observer(function PrescriptionEditor({ prescription }
   useUnsavedChanges(() => bloc.isChanged);
 
   return (
-    <div className="prescription-page">
+    <div className="page prescription-page">
       {NvrAppBar.getTitleAppBarNormal({ title: isRejected ? '编辑处方' : '开处方', onBackClickCallback: askToLeave })}
       <main className="prescription-body">
         <PaperHead hospital="Nuvarel互联网医院" title="电子处方笺" prescription={prescription} />

@@ -18,7 +18,7 @@ export function MedicineChineseAdd({ medicineDataList, draftOf }: HerbListArgume
   const version = draftOf && `herbs of ${draftOf} ${writtenText([], medicineDataList)}`;
   const form = useResumable(version, () => new HerbalForm(medicineDataList));
   return (
-    <div className="prescription-page">
+    <div className="page prescription-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '添加药品', onBackClickCallback: () => nav.back() })}
       <HerbalFields form={form} submitText="保存" onSubmit={route.close} />
     </div>

@@ -22,7 +22,7 @@ export function PageOnePicRejectView({ title = '', url = '', cause = '', orderRe
   };
   const substitute = <div className="rejected-picture-missing">{WidgetImage.asset('images/page_home_head_icon_default.png')}</div>;
   return (
-    <div className="document-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title, isWhiteTheme: true })}
       <main className="document-body">
         <div className="document-notice">

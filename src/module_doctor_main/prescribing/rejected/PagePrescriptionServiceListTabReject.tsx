@@ -13,7 +13,7 @@ export function PagePrescriptionServiceListTabReject() {
   useEffect(() => void rejected.refresh(), [rejected]);
   useRefresh(useCommonBus(), () => void rejected.refresh());
   return (
-    <div className="prescription-page">
+    <div className="page prescription-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '处方服务' })}
       <PagedListView list={rejected}>{(prescription) => <RejectedCard key={prescription.id} prescription={prescription} />}</PagedListView>
     </div>

@@ -68,7 +68,7 @@ export const PagePrescriptionAddMedicine = observer(function PagePrescriptionAdd
   });
 
   return (
-    <div className="prescription-page">
+    <div className="page prescription-page">
       <TitleWidget title="开处方" rightText="常用处方" rightCallback={() => void openTemplates()} onBackClickCallback={leave} />
       <TabPages tabs={tabs} onSelected={setSelected} />
     </div>

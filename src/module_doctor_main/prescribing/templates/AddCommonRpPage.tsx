@@ -65,7 +65,7 @@ export const AddCommonRpPage = observer(function AddCommonRpPage({ argsRpData: t
   };
 
   return (
-    <div className="prescription-page">
+    <div className="page prescription-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '添加常用处方', onBackClickCallback: leave })}
       <main className="prescription-body">
         <DiagnosisCard diagnoses={diagnoses.entries} onAdd={() => void addDiagnosis()} onDelete={(key) => diagnoses.remove(key)} />

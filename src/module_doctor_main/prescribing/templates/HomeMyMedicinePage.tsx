@@ -26,7 +26,7 @@ export function HomeMyMedicinePage({ selectedTabIndex = 0, isEnableItemClick = f
     { label: '系统处方', page: systemTemplates },
   ];
   return (
-    <div className="prescription-page">
+    <div className="page prescription-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '我的药箱' })}
       {isHiddenMedicineTab ? systemTemplates : <TabPages tabs={tabs} first={selectedTabIndex} canSwipe={false} />}
     </div>

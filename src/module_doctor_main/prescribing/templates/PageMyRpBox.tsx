@@ -27,7 +27,7 @@ export function PageMyRpBox({ cateCode, patientAccountId, patientId, serviceOrde
     if (answer) route.close(answer.data ?? '');
   };
   return (
-    <div className="prescription-page">
+    <div className="page prescription-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '药箱管理' })}
       <MyRpHomeTabPage categoryCode={cateCode} onUse={(template) => void use(template)} />
     </div>

@@ -30,7 +30,7 @@ export function MedicineSuggestToSign(args: ToSignArguments) {
   }, [adviceOrderId]);
 
   return (
-    <div className="prescription-page">
+    <div className="page prescription-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '开处方' })}
       {prescription && <Paper prescription={prescription} isPlan={isPlan} />}
     </div>

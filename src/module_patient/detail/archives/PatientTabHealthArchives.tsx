@@ -21,7 +21,7 @@ export function PatientTabHealthArchives({ arguments: { patientId, showType } }:
   const archive = <AnswerView cubit={cubit}>{({ data }) => <Archive {...data?.healthDocObj} />}</AnswerView>;
   if (showType === 0) return archive;
   return (
-    <div className="archive-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '健康档案' })}
       {archive}
     </div>

@@ -13,7 +13,7 @@ export function PatientTestDetail({ testResult: test }: { testResult?: PatientTe
   const background = isAnxietyTest(test) ? 'images/test_bg_1.png' : 'images/test_bg_2.png';
   const cubit = useOwned(() => new PatientTestDetailCubit(test?.questionUserRefId ?? 0));
   return (
-    <div className="patient-test">
+    <div className="page patient-test">
       <TitleWidget title={`${name}测评`} />
       <main>
         {WidgetImage.asset(background, { width: '100%', fit: 'cover' })}

@@ -14,7 +14,7 @@ export function PagePatientBloodGlucoseList({ patientId }: { patientId: number }
   const records = useRecordList(() => new PatientBloodGlucoseListController(patientId));
   const lines = useWeek(patientId, patientApi.getBGByWeekData, glucoseLines);
   return (
-    <div className="health-page">
+    <div className="page health-page">
       {NvrAppBar.titleAppbar('血糖记录')}
       <section className="health-glucose">
         <h2>血糖图表</h2>

@@ -18,7 +18,7 @@ export function PagePatientBloodPressureList({ patientId }: { patientId: number 
   const records = useRecordList(() => new PatientBloodPressureListController(patientId));
   const lines = useWeek(patientId, patientApi.getBPByWeekData, draw);
   return (
-    <div className="health-page">
+    <div className="page health-page">
       {NvrAppBar.titleAppbar('血压记录')}
       <section className="health-chart">
         <ChartNumbersLine data={lines} maxY={200} />

@@ -17,7 +17,7 @@ export function PagePatientHeartRateList({ patientId }: { patientId: number }) {
   const records = useRecordList(() => new PatientHeartRateListController(patientId));
   const lines = useWeek(patientId, patientApi.getHRByWeekData, draw);
   return (
-    <div className="health-page">
+    <div className="page health-page">
       {NvrAppBar.titleAppbar('心率记录')}
       <section className="health-chart">
         <ChartNumbersLine data={lines} maxY={200} />

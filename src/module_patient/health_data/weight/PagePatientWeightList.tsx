@@ -12,7 +12,7 @@ export const PagePatientWeightList = observer(function PagePatientWeightList({ p
   const records = useRecordList(() => new PatientWeightListController(patientId));
   const [latestWeight] = records.items;
   return (
-    <div className="health-page">
+    <div className="page health-page">
       {NvrAppBar.titleAppbar('体重记录')}
       {latestWeight && <HealthResult {...weightResult(latestWeight)} />}
       <HealthRecords title="体重记录" records={records} detail={(record) => <PagePatientWeightDetail record={record} />}>

@@ -6,7 +6,7 @@ import './PatientPage.css';
 /** The patients of a doctor of the same team. */
 export function PatientListByDoctor({ doctorAccountId }: { doctorAccountId: number }) {
   return (
-    <div className="patients-of-doctor">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '患者列表' })}
       <PatientSearchField doctorAccountId={doctorAccountId} />
       <PatientPage doctorAccountId={doctorAccountId} />

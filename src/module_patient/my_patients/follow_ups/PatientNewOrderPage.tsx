@@ -9,7 +9,6 @@ import { WholeList } from '@/core/list';
 import { nav, useRoute } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { NvrAppBar } from '@/ui_kit';
-import './PatientNewOrderPage.css';
 
 const booked: OrderStatus = ['预约成功', '#1AB370'];
 const created: OrderStatus = ['新建', '#1890FF'];
@@ -28,7 +27,7 @@ export function PatientNewOrderPage() {
     if (page.isOpen) void orders.refresh();
   };
   return (
-    <div className="follow-ups">
+    <div className="page follow-ups">
       {NvrAppBar.titleAppbar('待随诊患者')}
       <PagedListView list={orders}>
         {(order) => {

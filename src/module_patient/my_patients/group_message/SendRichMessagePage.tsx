@@ -36,7 +36,7 @@ export function SendRichMessagePage({ patientIds }: { patientIds: string[] }) {
     if (page.isOpen) nav.popUntil('/');
   };
   return (
-    <div className="group-message">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '群发消息', onBackClickCallback: leave })}
       <div className="group-message-card">
         <RichTextField controller={message} title="内容" hint="请输入群发消息" pictureText="添加图片" isRequired isFilling />

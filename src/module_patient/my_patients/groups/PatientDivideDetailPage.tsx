@@ -24,7 +24,7 @@ export function PatientDivideDetailPage({ group }: { group: PatientGroupModel })
     else void members.refresh();
   };
   return (
-    <div className="patient-group">
+    <div className="page">
       {NvrAppBar.titleAppbarWithRightImage(() => void edit(), 'images/common_appbar_more.png', group.groupName, { label: '分组设置' })}
       <PatientSections list={members}>
         {(patient) => <PatientRow patient={patient} hasArrow onTap={() => void openPatient(patient)} />}

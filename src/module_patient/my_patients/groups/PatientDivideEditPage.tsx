@@ -42,7 +42,7 @@ export function PatientDivideEditPage({ group, members }: Props) {
     const dialog = nav.openDialog(() => CommonDialog.confirmDialog(() => void confirm()));
   };
   return (
-    <div className="patient-group">
+    <div className="page">
       {NvrAppBar.titleAppbar(groupName)}
       <div className="patient-group-settings">
         {CommonListItem.listItemWithTitleAndSub(groupName, () => void rename(), '分组名称')}

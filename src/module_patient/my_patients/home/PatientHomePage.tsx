@@ -25,7 +25,7 @@ export function PatientHomePage() {
   };
   const menu = [() => void nav.push('/me_qrcode'), () => void addGroup(), writeToMany];
   return (
-    <div className="patient-home">
+    <div className="page patient-home">
       {NvrAppBar.titleAppbarWithRightImageAndPop((value) => menu[value]!())}
       <TabPages
         header={<PatientHomeHeader />}

@@ -8,7 +8,6 @@ import { overlay } from '@/core/overlay';
 import { LongList, NvrAppBar, RefreshList } from '@/ui_kit';
 import { PatientList } from '../PatientList';
 import { PatientRow } from '../PatientRow';
-import './pickers.css';
 
 /** Closes with the patient that the doctor taps. */
 export const PagePatientListWithSelect = observer(function PagePatientListWithSelect() {
@@ -17,7 +16,7 @@ export const PagePatientListWithSelect = observer(function PagePatientListWithSe
   useEffect(() => void overlay.during(list.refresh()), [list]);
 
   return (
-    <div className="patient-picker">
+    <div className="page">
       {NvrAppBar.titleAppbar('就诊人')}
       <RefreshList list={{ loadMore: list.loadMore, hasMore: list.hasMore }}>
         <LongList items={list.patients} rowHeight={68}>

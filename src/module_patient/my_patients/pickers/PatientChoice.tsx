@@ -6,7 +6,6 @@ import { SelectionBar } from '@/base_business/selection_bar/SelectionBar';
 import { LongList, NvrAppBar, RefreshList, ToastUtil } from '@/ui_kit';
 import { PatientRow } from '../PatientRow';
 import type { PatientSelection } from './PatientSelection';
-import './pickers.css';
 
 interface Props {
   title: string;
@@ -25,7 +24,7 @@ export const PatientChoice = observer(function PatientChoice({ title, selection,
     else onConfirm([...chosen.values()]);
   };
   return (
-    <div className="patient-picker">
+    <div className="page">
       {NvrAppBar.titleAppbar(title)}
       <RefreshList list={{}}>
         {phase === 'ready' && (

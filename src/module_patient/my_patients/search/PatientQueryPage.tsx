@@ -34,7 +34,7 @@ export function PatientQueryPage({ keyWord, doctorAccountId = 0 }: Props) {
   const found = useOwned(() => new WholeList(() => queryPatients(keyWord, doctorAccountId), keyOfPatient));
   useEffect(() => void found.refresh(), [found]);
   return (
-    <div className="patient-query">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: keyWord === undefined ? '新增患者' : '搜索患者' })}
       <PagedListView list={found} className="patient-query-found">
         {(patient) => <PatientRow key={patient.patientId} patient={patient} hasArrow onTap={() => void openPatient(patient)} />}

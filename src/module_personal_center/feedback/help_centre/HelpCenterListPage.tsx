@@ -11,7 +11,7 @@ import './help-centre.css';
 export function HelpCenterListPage({ type }: { type: number }) {
   const topics = useRecordList(() => new RecordList((page) => new PrescriptionManagerRepository().qaMenuList(page, type)));
   return (
-    <div className="help-page">
+    <div className="page help-page">
       {NvrAppBar.getTitleAppBarNormal({ title: helpTitle(type) })}
       <PagedListView list={topics} className="help-menus">
         {({ id, name }, position) => (

@@ -3,7 +3,7 @@ import { NvrAppBar } from '@/ui_kit';
 
 export function PageHelp() {
   return (
-    <div className="help-page">
+    <div className="page help-page">
       {NvrAppBar.titleAppbar('帮助与客服')}
       <main>
         <HelpPhoneRow />

@@ -16,7 +16,7 @@ export function PageHelpCenter() {
     void ask(() => new PrescriptionManagerRepository().qaMenuList(1, HelpKind.handbook)).then((answer) => setMenus(answer?.data));
   }, []);
   return (
-    <div className="help-page">
+    <div className="page help-page">
       {NvrAppBar.titleAppbar('帮助中心')}
       <main>
         <HelpRow icon="images/page_me_question_add_icon.png" label="问题反馈" onTap={() => nav.openPage(() => <PageFeedbackSubmit />)} />

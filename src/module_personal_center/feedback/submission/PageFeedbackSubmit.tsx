@@ -23,7 +23,7 @@ export function PageFeedbackSubmit({ ticketId, exchange }: Props) {
     if (await controller.workOrderSubmit()) route.close(true);
   };
   return (
-    <div className="detail-page">
+    <div className="page">
       {NvrAppBar.titleAppbar('反馈详情')}
       <main className="detail-cards">
         <FeedbackEdit controller={controller} />

@@ -19,7 +19,7 @@ export function FeedBackListPage() {
     void tickets.refresh();
   };
   return (
-    <div className="ticket-list">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '历史反馈' })}
       <PagedListView list={tickets}>
         {(ticket, position) => <TicketCard key={ticket.id ?? position} ticket={ticket} onTap={() => void open(ticket)} />}

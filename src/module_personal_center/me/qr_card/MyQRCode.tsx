@@ -20,7 +20,7 @@ export function MyQRCode() {
 
   const { avatar, doctorName, technicalName, hospitalName = '', deptName = '' } = ConfigGlobal.currentUser ?? {};
   return (
-    <div className="qr-page">
+    <div className="page qr-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '二维码名片' })}
       <main>
         <section ref={card} className="qr-card">

@@ -35,7 +35,7 @@ export const PageConsultInfoSetting = observer(function PageConsultInfoSetting({
   useEffect(() => void controller.open(), [controller]);
 
   return (
-    <div className="profile-page">
+    <div className="page">
       {NvrAppBar.titleAppbar('完善医生信息', { leftCallback: leadsHome ? goHome : leave })}
       {stage === 'failed' && <PageCommonRetry onRetry={() => void controller.open()} />}
       {stage === 'open' && (

@@ -41,7 +41,7 @@ export const PageMyInfoSetting = observer(function PageMyInfoSetting({ isResubmi
   };
 
   return (
-    <div className="profile-page">
+    <div className="page">
       {NvrAppBar.titleAppbar('基本信息', {
         leftCallback: leave,
         ...(stage === 'open' && { rightTitle: '保存', rightCallback: () => void save() }),

@@ -26,7 +26,7 @@ export const PageCalendarEdit = observer(function PageCalendarEdit({ calendar }:
   };
 
   return (
-    <div className="schedule-editor">
+    <div className="page schedule-editor">
       {NvrAppBar.titleAppbar('排班设置', { leftCallback: leave })}
       <main>
         <div className="schedule-hours">

@@ -16,7 +16,7 @@ export function PageAddCard() {
     if (await controller.bankCardAdd()) page.close();
   };
   return (
-    <div className="wallet-page">
+    <div className="page wallet-page">
       {NvrAppBar.titleAppbar('银行卡信息')}
       <WarningNote text="请认真核对账户信息，否则可能导致提现失败" />
       <main>

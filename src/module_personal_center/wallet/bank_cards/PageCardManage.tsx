@@ -32,7 +32,7 @@ export function PageCardManage({ isSelecting }: { isSelecting: boolean }) {
     </>
   );
   return (
-    <div className="wallet-page bank-cards">
+    <div className="page wallet-page bank-cards">
       {NvrAppBar.titleAppbar('银行卡管理')}
       <PagedListView list={cards} isWhole header={header} className="bank-cards-own">
         {(card) => (

@@ -26,7 +26,7 @@ export function IncomeList() {
     return incomes.refresh();
   };
   return (
-    <div className="wallet-page">
+    <div className="page wallet-page">
       {NvrAppBar.getTitleAppBarNormalRight(() => void nav.push('page_purse'), '我的钱包', '收入明细')}
       <TotalHeader name="收入合计" amount={total?.data ?? 0} />
       <PagedListView list={incomes} refresh={refresh} className="wallet-records">

@@ -36,7 +36,7 @@ export function AddHospital() {
   };
 
   return (
-    <div className="add-hospital">
+    <div className="page add-hospital">
       {NvrAppBar.getTitleAppBarNormal({ title: '添加医院' })}
       <section>
         {CommonListItem.listItem(name, '请输入', '医院名称')}

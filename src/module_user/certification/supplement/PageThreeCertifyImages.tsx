@@ -24,7 +24,7 @@ export const PageThreeCertifyImages = observer(function PageThreeCertifyImages()
   };
 
   return (
-    <div className="supplement">
+    <div className="page supplement">
       {NvrAppBar.titleAppbar('补充资料')}
       <div className="supplement-body">
         <section>
