@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { networkText, type Answer } from '@/core/ask';
 import type { PagedList } from '@/core/list';
+import { LoadingBox, overlay } from '@/core/overlay';
 import { RefreshList } from '@/ui_kit/refresh/RefreshList';
 import { PageCommonEmpty } from '../empty/PageCommonEmpty';
 import { PageCommonRetry } from '../empty/PageCommonRetry';
@@ -33,6 +34,7 @@ export const PagedListView = observer(function PagedListView<T, A extends Answer
     <RefreshList list={isWhole ? {} : { refresh, loadMore, hasMore }}>
       {header}
       {items.length > 0 && <div className={className}>{items.map(children)}</div>}
+      {list.isAwaited && overlay.loadings.length === 0 && <LoadingBox isLate />}
       {items.length === 0 && status !== 'initial' && (
         <div className="paged-list-placeholder">{complaint === networkText ? <PageCommonRetry onRetry={() => void refresh()} /> : placeholder}</div>
       )}

@@ -1,4 +1,4 @@
-import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
+import { action, computed, makeObservable, observable, observableRef, observableShallow } from 'mobx';
 import { complaintOf, outcomeOf, type Answer, type Outcome } from '../ask';
 import { overlay } from '../overlay';
 import { newest } from './newest';
@@ -39,7 +39,8 @@ export class PagedList<T, A extends Answer = Answer> {
   #page = 0;
   /** How many items the pages brought, repeated ones included. */
   #received = 0;
-  #refreshing: Promise<boolean> | undefined;
+  /** The load from the start that is under way. */
+  refreshing: Promise<boolean> | undefined;
 
   readonly #ask: (page: number) => Promise<Outcome<A> | undefined>;
 
@@ -51,10 +52,13 @@ export class PagedList<T, A extends Answer = Answer> {
       status: observable,
       complaint: observable,
       hasMore: observable,
+      refreshing: observableRef,
       isEmpty: computed,
+      isAwaited: computed,
       take: action,
       fail: action,
       clear: action,
+      setRefreshing: action,
     });
   }
 
@@ -62,12 +66,17 @@ export class PagedList<T, A extends Answer = Answer> {
     return this.status === 'loaded' && this.items.length === 0;
   }
 
+  /** There is nothing to look at until the server answers. */
+  get isAwaited(): boolean {
+    return this.status !== 'loaded' && !!this.refreshing;
+  }
+
   /** Loads from the start; what is on the screen stays until the answer is there, and when there is none. */
   refresh = (): Promise<boolean> => {
     const refreshing = this.load(1).finally(() => {
-      if (this.#refreshing === refreshing) this.#refreshing = undefined;
+      if (this.refreshing === refreshing) this.setRefreshing(undefined);
     });
-    this.#refreshing = refreshing;
+    this.setRefreshing(refreshing);
     return refreshing;
   };
 
@@ -78,7 +87,7 @@ export class PagedList<T, A extends Answer = Answer> {
   };
 
   /** While the list loads from the start there is no next page yet; asking for one would overtake the refresh. */
-  loadMore = (): Promise<boolean> => this.#refreshing ?? this.load(this.#page + 1);
+  loadMore = (): Promise<boolean> => this.refreshing ?? this.load(this.#page + 1);
 
   /** False when it failed; an overtaken load has not. */
   private async load(page: number): Promise<boolean> {
@@ -114,6 +123,10 @@ export class PagedList<T, A extends Answer = Answer> {
     this.status = 'initial';
     this.complaint = '';
     this.hasMore = false;
+  }
+
+  setRefreshing(refreshing: Promise<boolean> | undefined): void {
+    this.refreshing = refreshing;
   }
 
   fail(complaint: string): void {

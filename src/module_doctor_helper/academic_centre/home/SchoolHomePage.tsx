@@ -5,6 +5,7 @@ import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
 import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
 import { openWebPage } from '@/base_business/web_view/openWebPage';
 import { useOwned } from '@/core/bloc';
+import { LoadingBox } from '@/core/overlay';
 import { H, S } from '@/core/screen';
 import { TitleWidget } from '@/ui_kit/bars/TitleWidget';
 import { WidgetFlowBanner } from '@/ui_kit/banners/WidgetFlowBanner';
@@ -32,6 +33,7 @@ export const SchoolHomePage = observer(function SchoolHomePage({ isCovered }: Pr
       <TitleWidget title="学术中心" hideBack />
       <RefreshList list={{ refresh }}>
         {status === 'loaded' && <Content content={content} version={version} reload={() => void refresh()} />}
+        {status === 'initial' && <LoadingBox isLate />}
         {status === 'failed' && <PageCommonRetry onRetry={() => void refresh()} />}
       </RefreshList>
     </div>

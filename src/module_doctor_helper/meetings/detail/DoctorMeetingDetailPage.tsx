@@ -5,6 +5,7 @@ import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
 import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
 import { useOwned } from '@/core/bloc';
+import { LoadingBox } from '@/core/overlay';
 import { NvrAppBar, RefreshList, TextEditingController } from '@/ui_kit';
 import { DoctorMeetingDetailBloc } from './DoctorMeetingDetailBloc';
 import { MeetingActions } from './MeetingActions';
@@ -47,6 +48,7 @@ export const DoctorMeetingDetailPage = observer(function DoctorMeetingDetailPage
             <MeetingActions bloc={bloc} meeting={meeting} onEnter={() => void room.enter()} />
           </>
         )}
+        {status === 'initial' && <LoadingBox isLate />}
         {!meeting && status === 'failed' && <PageCommonRetry onRetry={() => void bloc.load()} />}
         {!meeting && status === 'answered' && <PageCommonEmpty />}
       </RefreshList>

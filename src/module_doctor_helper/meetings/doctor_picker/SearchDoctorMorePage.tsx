@@ -6,6 +6,7 @@ import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
 import { SelectionBar } from '@/base_business/selection_bar/SelectionBar';
 import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
+import { LoadingBox } from '@/core/overlay';
 import { RegExpUtil } from '@/core/utils/RegExpUtil';
 import { CheckBoxWithValue, NvrAppBar, SearchFieldWidget, WidgetImage } from '@/ui_kit';
 import { SearchDoctorMoreBloc } from './SearchDoctorMoreBloc';
@@ -30,6 +31,7 @@ export const SearchDoctorMorePage = observer(function SearchDoctorMorePage() {
           </ul>
         )}
         {dataList?.length === 0 && <PageCommonEmpty />}
+        {!dataList && !hasFailed && <LoadingBox isLate />}
         {hasFailed && <PageCommonRetry onRetry={() => void bloc.retry()} />}
       </main>
       <SelectionBar count={selectedDataList?.length ?? 0} onConfirm={() => page.close(selectedDataList)} />
