@@ -132,7 +132,7 @@ export class CommonListItem {
         <span className={!value || isPlaceholder(value) ? 'list-item-grow list-item-hint' : 'list-item-grow'} style={{ marginRight: 4, textAlign: textAlignment }}>
           {value || hint}
         </span>
-        <span style={{ marginRight: 8 }}>{arrow()}</span>
+        {enabled && <span style={{ marginRight: 8 }}>{arrow()}</span>}
       </>
     );
     const style = { paddingRight: rightPadding };
@@ -277,7 +277,7 @@ export class CommonListItem {
       <div className="list-item">
         {requiredMark()}
         {labelColumn('提醒时间')}
-        <button type="button" style={{ color: '#1AB370' }} onClick={() => onTap()}>
+        <button type="button" className="list-item-action" onClick={() => onTap()}>
           {text}
         </button>
       </div>

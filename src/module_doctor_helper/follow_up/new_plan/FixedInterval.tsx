@@ -50,7 +50,7 @@ const numberField = (controller: TextEditingController, label: string) => (
     hint=""
     hintStyle={{ color: '#999999', fontSize: S(14) }}
     width={W(44)}
-    height={W(28)}
+    height={W(36)}
     fillColor="#FFFFFF"
     borderColor="#E5E5E5"
     keyboardType="numeric"

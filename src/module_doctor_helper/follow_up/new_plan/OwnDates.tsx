@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { Keyed } from '@/core/list';
+import { overlay } from '@/core/overlay';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { WidgetImage } from '@/ui_kit';
 import { askForDay } from '../form_parts/askForDay';
@@ -16,6 +17,11 @@ export const OwnDates = observer(function OwnDates({ plan }: { plan: VisitAddDet
       (day) => customDates.replace(key, TimeUtil.dayWith1159Millis(day)),
       () => plan.checkCustomDate(key),
     );
+  const remove = (key: number) => {
+    // The next day moves up under the finger.
+    overlay.settle();
+    customDates.remove(key);
+  };
   return (
     <>
       <div className="new-plan-row">
@@ -28,7 +34,7 @@ export const OwnDates = observer(function OwnDates({ plan }: { plan: VisitAddDet
       {customDates.entries.map((entry, index) => (
         <div key={entry.key} className="new-plan-own-date">
           <DayField day={entry.value} hint="请选择日期" onTap={() => choose(entry)} />
-          <button type="button" aria-label={`删除第${index + 1}次随访`} onClick={() => customDates.remove(entry.key)}>
+          <button type="button" aria-label={`删除第${index + 1}次随访`} onClick={() => remove(entry.key)}>
             {WidgetImage.asset('images/visit_date_delete.png')}
           </button>
         </div>

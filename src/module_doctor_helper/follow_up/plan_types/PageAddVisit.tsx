@@ -41,7 +41,7 @@ export function PageAddVisit() {
         <PagedListView
           list={types}
           isWhole
-          className="plan-types"
+          className="follow-up-list"
           placeholder={<PageCommonEmptyNew picture="images/common_empty_icon.png" text="暂无服务类型，请通过下方按钮新增。" />}
         >
           {(type) => (

@@ -38,7 +38,7 @@ export const ReminderList = observer(function ReminderList({ kind }: { kind: Rem
   return (
     <div className="page follow-up-page">
       {NvrAppBar.titleAppbar(title)}
-      <PagedListView list={reminders} placeholder={reminders.isEmpty ? empty : undefined}>
+      <PagedListView list={reminders} className="follow-up-list" placeholder={reminders.isEmpty ? empty : undefined}>
         {(reminder) => (
           <ReminderCard
             key={reminder.id}

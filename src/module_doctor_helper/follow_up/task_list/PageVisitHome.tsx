@@ -35,9 +35,9 @@ export function PageVisitHome({ patientId }: { patientId?: number }) {
         tabs={lists.map((list) => ({
           label: titles[list.taskStatus],
           page: (
-            <PagedListView list={list} isWhole className="visit-groups">
+            <PagedListView list={list} isWhole className="follow-up-list">
               {({ heading, tasks }) => (
-                <section key={heading}>
+                <section key={heading} className="visit-group">
                   {list.taskStatus === VisitStatus.todo && tasks.length > 0 && <h2>{heading}</h2>}
                   {tasks.map((task) => (
                     <VisitItem key={task.id} status={list.taskStatus} task={task} onRefresh={load} />
