@@ -29,13 +29,18 @@ test('after a page that fails the list goes on where it was', async ({ page, hos
   expect(shown).toEqual(bloodPressure.map(({ high }) => `收缩压：${high}`));
 });
 
-test('a value above the scale keeps its number in the chart', async ({ page, hospital }) => {
+test('a chart has its axes before the week comes; a value above the scale keeps its number in it', async ({ page, hospital }) => {
   const patient = hospital.data.patients.of(1001).find(({ diseaseHistory }) => diseaseHistory.includes('糖尿病'))!;
-  for (const record of hospital.data.measurements.of(patient).bloodGlucose) record.num = 31.2;
+  hospital.data.measurements.of(patient).bloodGlucose.forEach((record, index) => {
+    Object.assign(record, { num: 31.2, timeInterval: (index + 1) % 2 });
+  });
+  hospital.api.answerNext('patient/getBGByWeekData', { delayMs: 1500 });
   await open(page, hospital, 'PagePatientBloodGlucoseList', patient.patientName);
   await expect(chart(page).locator('svg')).toContainText('25');
+  await expect(chart(page).locator('svg')).toContainText('日');
   await chart(page).click();
-  await expect(chart(page)).toContainText('：31.2');
+  // The line with the earliest value comes first.
+  await expect(chart(page)).toContainText(/空腹 .*：31.2饭后2小时 .*：31.2/);
 });
 
 const cases: { list: string; measure: Measure; record: object; shown: string[]; gauge: number }[] = [

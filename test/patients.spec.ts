@@ -55,11 +55,14 @@ test('a group is made, filled, renamed and removed', async ({ page, hospital }) 
   const dialog = page.getByRole('dialog');
   const confirm = dialog.getByRole('button', { name: '确认' });
   await dialog.getByRole('textbox').fill('术后康复');
+  await settled(page);
+  await page.keyboard.press('Enter');
   hospital.api.answerNext('patientGroups/add', { status: 500 });
   await confirm.click();
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
   await confirm.click();
   await expect(dialog).toHaveCount(0);
+  expect(hospital.api.callsOf('patientGroups/add').at(-1)).toEqual({ groupName: '术后康复' });
 
   const group = (name: string, count: number) => page.getByRole('button', { name: `${name} ${count}人` });
   const openSettings = () => page.getByRole('button', { name: '分组设置' }).click();

@@ -24,7 +24,7 @@ const rowsOf = (sections: Map<string, PatientEntity[]>): Row[] =>
 
 /** A list of patients under the titles of their sections, each section a card. */
 export const PatientSections = observer(function PatientSections<A extends Answer>({ list, children }: Props<A>) {
-  const { sections, status, isEmpty, complaint } = list;
+  const { sections, status, complaint } = list;
   return (
     <RefreshList list={list}>
       {sections.size > 0 && (
@@ -40,8 +40,9 @@ export const PatientSections = observer(function PatientSections<A extends Answe
           </LongList>
         </div>
       )}
-      {isEmpty && <PageCommonEmpty kind={1} />}
-      {status === 'failed' && complaint === networkText && <PageCommonRetry onRetry={() => void list.refresh()} />}
+      {sections.size === 0 &&
+        status !== 'initial' &&
+        (complaint === networkText ? <PageCommonRetry onRetry={() => void list.refresh()} /> : <PageCommonEmpty kind={1} />)}
     </RefreshList>
   );
 });

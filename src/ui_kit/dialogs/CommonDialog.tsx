@@ -72,6 +72,9 @@ interface FieldProps {
   inset: string;
 }
 
+/** A text as short as a name has one line. */
+const longestName = 15;
+
 function Field({ controller, hint, maxLength, inset }: FieldProps) {
   return (
     <TextInput
@@ -82,6 +85,7 @@ function Field({ controller, hint, maxLength, inset }: FieldProps) {
       placeholder={hint}
       aria-label={hint}
       maxLength={maxLength}
+      enterKeyHint={maxLength > longestName ? undefined : 'done'}
     />
   );
 }

@@ -21,6 +21,7 @@ export function LineChart({ data, maxY }: ChartNumbersLineProps) {
       drawn.dispose();
     };
   }, []);
-  useEffect(() => chart.current!.setOption(lineChartOption({ data, maxY })), [data, maxY]);
+  // Merged with what is drawn already, the lines would keep their old order.
+  useEffect(() => chart.current!.setOption(lineChartOption({ data, maxY }), { notMerge: true }), [data, maxY]);
   return <div ref={box} role="img" aria-label={data.map(({ name }) => name).join('、')} />;
 }

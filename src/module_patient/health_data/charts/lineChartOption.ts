@@ -12,18 +12,21 @@ const inOrder = (points: LineContentData[]) => points.toSorted((a, b) => a.time 
 
 export function lineChartOption({ data, maxY }: ChartNumbersLineProps): Option {
   const days = new Set(inOrder(data.flatMap((line) => line.data)).map(({ day }) => day));
+  const isEmpty = days.size === 0;
   return {
     animationDuration: 400,
     grid: { left: 0, top: 16, right: 8, bottom: 0, outerBoundsMode: 'same' },
     xAxis: {
       type: 'category',
-      data: [...days],
+      // Without a day and a range the axes would not be drawn.
+      data: isEmpty ? [''] : [...days],
       axisLine: { lineStyle: { color: grey, width: 1 } },
       axisTick: { show: false },
       axisLabel: labels,
     },
     yAxis: {
       type: 'value',
+      min: isEmpty ? 0 : undefined,
       max: maxY,
       axisLine: { show: false },
       axisTick: { show: false },

@@ -42,7 +42,7 @@ export function PatientHomePage() {
 function writeToMany(): void {
   const picker = nav.openNamed('/patientListWithMultiSelectPage', {
     afterSelectEntity: (patients: PatientEntity[]) => {
-      const ids = patients.map(({ patientId }) => String(patientId));
+      const ids = patients.map(({ patientId = 0 }) => String(patientId));
       void nav.replace('/sendRichMessagePage', ids, picker);
     },
   });
