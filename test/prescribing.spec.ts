@@ -107,6 +107,11 @@ test('a submission that fails leaves everything on the page', async ({ page, hos
   // Neither the arrow nor the back key drops it without a question.
   await page.goBack();
   await page.getByRole('dialog').getByRole('button', { name: '取消' }).click();
+  // What can't be saved is dropped only when the doctor says so.
+  hospital.api.answerNext(submission, { code: 1, msg: '服务已结束' });
+  await goBack(page);
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
+  await page.getByRole('dialog').filter({ hasText: '服务已结束' }).getByRole('button', { name: '取消' }).click();
   await goBack(page);
   await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
   await expect(shown(page).getByText('继续编辑')).toBeVisible();

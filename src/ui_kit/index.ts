@@ -11,6 +11,7 @@ export { WidgetButton } from './buttons/WidgetButton';
 export { CheckBoxCommonManyWidget, CheckBoxCommonWidget, CheckBoxWithValue, CommonRadio, CommonTags } from './choices/checkBoxes';
 export { cutTag } from './choices/cutTag';
 export { Switch } from './choices/Switch';
+export { askFirst } from './dialogs/askFirst';
 export { BottomSheet } from './dialogs/BottomSheet';
 export { CommonDialog } from './dialogs/CommonDialog';
 export { WidgetDialog } from './dialogs/WidgetDialog';

@@ -1,5 +1,5 @@
 import { nav, useBackHandler, useRoute } from '@/core/navigation';
-import { WidgetDialog } from '@/ui_kit/dialogs/WidgetDialog';
+import { askFirst } from '@/ui_kit/dialogs/askFirst';
 
 /**
  * Asks before the doctor leaves a page whose changes are kept nowhere. The back key comes here by itself; the page's own
@@ -9,15 +9,10 @@ export function useUnsavedChanges(hasChanges: () => boolean, onDiscard?: () => v
   const route = useRoute();
   const holds = () => {
     if (nav.isBlocked() || !hasChanges()) return false;
-    WidgetDialog.showConfirmNormal(
-      (dialog) => dialog.close(),
-      (dialog) => {
-        dialog.close();
-        onDiscard?.();
-        route.close();
-      },
-      '修改尚未保存，确定放弃？',
-    );
+    askFirst('修改尚未保存，确定放弃？', () => {
+      onDiscard?.();
+      route.close();
+    });
     return true;
   };
   useBackHandler(holds);

@@ -11,12 +11,12 @@ interface Props {
 
 /** A western, patent or injected drug of a prescription. */
 export function DrugLineCard({ line, usageWord, onTap }: Props) {
-  const { drugAmount = 1, specification = '', perDosage, useUnit, frequency = '', drugUsage = '', medicationCycle } = line;
+  const { drugAmount, specification = '', perDosage, useUnit, frequency = '', drugUsage = '', medicationCycle } = line;
   const content = (
     <>
       <span className="drug-card-head">
         <strong>{drugName(line)}</strong>
-        <span className="drug-card-amount">x{drugAmount}</span>
+        {drugAmount !== undefined && <span className="drug-card-amount">x{drugAmount}</span>}
       </span>
       <span>规格：{specification}</span>
       <span>每次剂量：{withUnit(perDosage, useUnit)}</span>

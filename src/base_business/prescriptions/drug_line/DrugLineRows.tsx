@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** How much is prescribed of a western, patent or injected drug, and how it is taken. */
-export const DrugLineRows = observer(function DrugLineRows({ form, usage, name = form.drug && drugName(form.drug), onSearch, onSet }: Props) {
+export const DrugLineRows = observer(function DrugLineRows({ form, usage, name = form.drug && drugName(form.drug, '（）'), onSearch, onSet }: Props) {
   const { drug, amount, dose, frequency, method } = form;
   const set = (field: 'amount' | 'frequency' | 'dose' | 'method', value: string | number) => {
     form.set({ [field]: value });

@@ -4,6 +4,7 @@ import { PrescriptionType } from '@/base_business/enumerations';
 import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
 import { AddDrugButton } from '@/base_business/prescriptions/AddDrugButton';
 import { DrugLineCard } from '@/base_business/prescriptions/DrugLineCard';
+import { isSameDrug } from '@/base_business/prescriptions/isSameDrug';
 import { usageWordOf } from '@/base_business/prescriptions/drug_line/usages';
 import type { Keyed, KeyedList } from '@/core/list';
 import { nav } from '@/core/navigation';
@@ -47,7 +48,7 @@ export const DrugLines = observer(function DrugLines({ lines, categoryCode, note
     const added = await nav.push<MedicineSearchItemModel>('/page_medicine_add', { prescriptionType });
     if (!added) return;
     const isOfOtherKind = lines.length > 0 && lines.values.every((line) => line.categoryCode !== added.categoryCode);
-    if (lines.values.some(({ drugId }) => drugId === added.drugId)) ToastUtil.show('添加药品已存在');
+    if (lines.values.some((line) => isSameDrug(line, added))) ToastUtil.show('添加药品已存在');
     else if (isTemplate && isOfOtherKind) ToastUtil.show('请选择同一种药品分类的药品！');
     else lines.add(added);
   };

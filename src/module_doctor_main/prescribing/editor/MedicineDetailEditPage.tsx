@@ -10,9 +10,9 @@ import { operationEvents, type OperationEvent } from '@/base_business/operation_
 import { DiagnosisCard } from '@/base_business/prescriptions/DiagnosisCard';
 import { pickDiagnosis } from '@/base_business/prescriptions/diagnoses';
 import { CommonSingleRefreshEvent, homePageBus, HomePageRefreshEvent, useCommonBus } from '@/base_business/refresh/buses';
-import { ask } from '@/core/ask';
+import { ask, complaintOf } from '@/core/ask';
 import { useRoute } from '@/core/navigation';
-import { NvrAppBar, WidgetButton, WidgetDialog } from '@/ui_kit';
+import { askFirst, NvrAppBar, ToastUtil, WidgetButton, WidgetDialog } from '@/ui_kit';
 import { DoctorCard } from '../paper/DoctorCard';
 import { isHerbal } from '../paper/isHerbal';
 import { isSignedByServer, openSigning } from '../paper/openSigning';
@@ -53,11 +53,13 @@ const PrescriptionEditor = observer(function PrescriptionEditor({ prescription }
 
   const sign = async () => {
     note(events.signature);
-    const answer = await bloc.submit(Submission.sign);
-    if (!answer) return;
+    const outcome = await bloc.submit(Submission.sign);
+    if (!outcome) return;
+    if (outcome.kind !== 'ok') return ToastUtil.show(complaintOf(outcome));
+    const { data } = outcome.answer;
     route.close();
-    openSigning(answer.data, { pId: answer.data?.id });
-    if (isSignedByServer(answer.data)) return;
+    openSigning(data, { pId: data?.id });
+    if (isSignedByServer(data)) return;
     void homePageBus.add(new HomePageRefreshEvent());
     void commonBus.add(new CommonSingleRefreshEvent());
   };
@@ -76,7 +78,13 @@ const PrescriptionEditor = observer(function PrescriptionEditor({ prescription }
       '您的处方未签名，确定退出？',
     );
   const leave = async () => {
-    if (isRejected || (await bloc.submit(Submission.save))) route.close();
+    if (isRejected) return route.close();
+    const outcome = await bloc.submit(Submission.save);
+    if (!outcome) return;
+    if (outcome.kind === 'ok') return route.close();
+    const complaint = complaintOf(outcome);
+    // A prescription that the server takes no more, such as one signed on another phone, mustn't hold the doctor here.
+    if (complaint) askFirst('处方未能保存，确定退出？', route.close, { desc: complaint });
   };
 
   // The back key leaves without saving.

@@ -1,7 +1,7 @@
 import { PrescriptionManagerRepository } from '@/api_repository';
 import type { IllnessSearchItemModel, MedicineSearchItemModel, MedicineSuggestContentModel, MedicineSuggestModel } from '@/api_repository/models';
 import { storedDiagnosis } from '@/base_business/prescriptions/diagnoses';
-import { ask } from '@/core/ask';
+import { outcomeOf, type Outcome } from '@/core/ask';
 import { KeyedList } from '@/core/list';
 import { ToastUtil } from '@/ui_kit';
 
@@ -25,14 +25,14 @@ export class MedicineEditAndSignBloc {
     return this.diagnoses.isChanged || this.lines.isChanged;
   }
 
-  /** Gives the server's answer; nothing when it has been told why there is none. */
-  async submit(status: Submission): Promise<MedicineSuggestModel | undefined> {
+  /** Tells how it ended; nothing, and the doctor why, when the prescription can't be sent yet. */
+  async submit(status: Submission): Promise<Outcome<MedicineSuggestModel> | undefined> {
     if (this.diagnoses.length === 0) {
       ToastUtil.show('请选择诊断结果');
       return undefined;
     }
     const { serviceOrderId = 0, patientAccountId = 0, patientId = 0, id } = this.prescription;
     const body = { serviceOrderId, patientAccountId, patientId, id, status, diagnosisIcdList: this.diagnoses.values, list: this.lines.values };
-    return ask(() => new PrescriptionManagerRepository().submit(body), { loading: true });
+    return outcomeOf(() => new PrescriptionManagerRepository().submit(body), { loading: true });
   }
 }

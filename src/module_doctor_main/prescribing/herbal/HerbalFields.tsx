@@ -9,10 +9,9 @@ import { herbText } from '@/base_business/prescriptions/drugTexts';
 import { RemovableChips } from '@/base_business/prescriptions/RemovableChips';
 import '@/base_business/prescriptions/prescriptions.css';
 import { nav } from '@/core/navigation';
-import { KeyboardConfig, ToastUtil, WidgetButton, WidgetDialog, WidgetRowColumn } from '@/ui_kit';
+import { askFirst, KeyboardConfig, ToastUtil, WidgetButton, WidgetRowColumn } from '@/ui_kit';
 import { choiceRow, daysRow, quantityRow } from '@/base_business/prescriptions/drug_line/rows';
 import { oral } from '@/base_business/prescriptions/drug_line/usages';
-import { askToDelete } from './askToDelete';
 import { BoilTypeWidget } from './BoilTypeWidget';
 import type { HerbalForm } from './HerbalForm';
 
@@ -48,19 +47,10 @@ export const HerbalFields = observer(function HerbalFields({ form, serviceOrderI
   };
   const submit = () => {
     if (form.complaint) ToastUtil.show(form.complaint);
-    else if (herb) askAboutHerb(herb.drugName);
+    // It would be missing from the prescription without a word.
+    else if (herb) askFirst(`${herb.drugName}尚未添加，确定${submitText}？`, () => onSubmit(form.lines));
     else onSubmit(form.lines);
   };
-  // It would be missing from the prescription without a word.
-  const askAboutHerb = (name = '') =>
-    WidgetDialog.showConfirmNormal(
-      (dialog) => dialog.close(),
-      (dialog) => {
-        dialog.close();
-        onSubmit(form.lines);
-      },
-      `${name}尚未添加，确定${submitText}？`,
-    );
 
   return (
     <main className="prescription-body">
@@ -72,7 +62,7 @@ export const HerbalFields = observer(function HerbalFields({ form, serviceOrderI
       <AddDrugButton text="添加" onTap={() => void form.add()} />
       <section className="prescription-card">
         <h2>Rp</h2>
-        <RemovableChips chips={herbs.entries} textOf={herbText} onDelete={(key) => askToDelete(() => void form.remove(key))} />
+        <RemovableChips chips={herbs.entries} textOf={herbText} onDelete={(key) => askFirst('删除确认', () => void form.remove(key))} />
       </section>
       <section className="prescription-card prescription-form">
         <h2>煎制方法</h2>

@@ -2,6 +2,7 @@ import { action, makeObservable, observable, observableRef, runInAction } from '
 import { PrescriptionManagerRepository } from '@/api_repository';
 import { MedicineSearchItemModel, type ChildrenBean, type ProcessTypeModel } from '@/api_repository/models';
 import { decoctedAsOrdered } from '@/base_business/prescriptions/drugTexts';
+import { isSameDrug } from '@/base_business/prescriptions/isSameDrug';
 import { ask } from '@/core/ask';
 import { KeyedList } from '@/core/list';
 import { stringifyJson } from '@/core/records';
@@ -84,7 +85,7 @@ export class HerbalForm {
   }
 
   choose(herb: Herb): void {
-    if (this.herbs.values.some(({ drugId }) => drugId === herb.drugId)) ToastUtil.show('药品选择重复');
+    if (this.herbs.values.some((listed) => isSameDrug(listed, herb))) ToastUtil.show('药品选择重复');
     else runInAction(() => (this.herb = herb));
   }
 

@@ -50,10 +50,12 @@ export const AddCommonRpPage = observer(function AddCommonRpPage({ argsRpData: t
   const send = async () => {
     const content = [diagnoses.values, lines.values, cateCode] as const;
     if (template) return repository.prescriptionTemplateEdit(template.id ?? 0, ...content);
-    const { data: newest } = sent.current ? await repository.prescriptionTemplateList(1, cateCode) : {};
-    const saved = newest?.data?.find((one) => writtenText(one.diseaseRespList, one.drugTemplateRespList) === sent.current);
-    if (saved) return repository.prescriptionTemplateEdit(saved.id ?? 0, ...content);
-    sent.current = writtenText(diagnoses.values, lines.values);
+    const text = writtenText(diagnoses.values, lines.values);
+    if (text === sent.current) {
+      const newest = await repository.prescriptionTemplateList(1, cateCode);
+      if (newest.data?.data?.some((one) => writtenText(one.diseaseRespList, one.drugTemplateRespList) === text)) return newest;
+    }
+    sent.current = text;
     return repository.prescriptionTemplateAdd(...content);
   };
   const save = async () => {
