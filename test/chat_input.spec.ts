@@ -219,6 +219,19 @@ for (const { showType, tiles } of [
   });
 }
 
+test('a record can be signed whose message is further back than the doctor has read', async ({ page, hospital }) => {
+  const { rooms, orders } = hospital.data;
+  const order = orders.find(({ id }) => id === inquiry)!;
+  Object.assign(order, { caseHistoryId: 901, caseHistoryState: 1 });
+  rooms.post(order.roomId, { messageType: 35, caseHistoryId: 901, signUrl: '/sign/record/901' });
+  for (let day = 1; day <= 25; day++) rooms.post(order.roomId, { messageType: 1, from: 100, text: `第${day}天，血压正常。` });
+  rooms.post(order.roomId, { messageType: 1, from: 100, text: '好的，谢谢医生' });
+  await openChat(page, hospital);
+  await page.getByRole('button', { name: '更多' }).click();
+  await page.getByRole('button', { name: '写病历' }).click();
+  await expect(page.getByRole('heading', { name: '病历签名' })).toBeVisible();
+});
+
 test('the doctor ends the service and says why', async ({ page, hospital }) => {
   await openChat(page, hospital);
   await page.getByRole('button', { name: '结束咨询' }).click();

@@ -101,12 +101,13 @@ async function sendPicture(chat: ChatController, source: PictureSource): Promise
 
 const recordState = { awaitsSignature: 1, issued: 2 };
 
-async function writeRecord({ filter, order, orderStatus }: ChatController): Promise<void> {
+async function writeRecord(chat: ChatController): Promise<void> {
+  const { order, orderStatus } = chat;
   const { caseHistoryState, caseHistoryId } = orderStatus;
   if (caseHistoryState === recordState.issued) {
     overlay.showToast('病历已开具');
   } else if (caseHistoryState === recordState.awaitsSignature) {
-    DoctorHelper.toNativeSignWebView('病历签名', filter.caseSignUrl);
+    DoctorHelper.toNativeSignWebView('病历签名', await overlay.during(chat.findCaseSignUrl()));
   } else {
     note(order, operationEvents.chat.writeRecord);
     await IMPushManager.pushIllnessEdit(caseHistoryId, order);

@@ -132,6 +132,15 @@ export class ChatController {
   /** What a pull asks for: older messages, or a new attempt after the chat could not be opened. */
   refresh = async (): Promise<boolean> => (await this.enter()) && this.#room.loadOlder();
 
+  /** Where the medical record is signed. The message that tells it may be further back than the doctor has read. */
+  async findCaseSignUrl(): Promise<string> {
+    for (let known = -1; !this.filter.caseSignUrl && known < this.filter.messageList.length; ) {
+      known = this.filter.messageList.length;
+      await this.#room.loadOlder();
+    }
+    return this.filter.caseSignUrl;
+  }
+
   close(): void {
     this.#isClosed = true;
     this.#stopWatching?.();
