@@ -47,7 +47,7 @@ test('feedback is written, answered and rated', async ({ page, hospital }) => {
   await button(page, '是').click();
   await page.getByRole('radio', { name: '7分' }).click();
   await page.getByPlaceholder('您的反馈能让我们改进不足，做的更好。').fill('很快就解决了');
-  hospital.api.answerNext('workOrder/evaluate', { status: 500 });
+  await page.route('**/workOrder/evaluate', (route) => route.fetch().then(() => route.abort()), { times: 1 });
   await button(page, '提交').click();
   await toast(page, '网络连接不可用，请稍后重试');
   await button(page, '提交').click();

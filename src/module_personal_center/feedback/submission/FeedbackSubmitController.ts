@@ -11,7 +11,7 @@ class FeedbackDraft extends record({
   contact: text,
   content: text,
   imgs: list(text),
-  /** The text that was sent last: its answer may have got lost, and the staff have it. */
+  /** All that was sent last: its answer may have got lost, and the staff have it. */
   sent: text,
 }) {}
 
@@ -62,13 +62,14 @@ export class FeedbackSubmitController {
   }
 
   private async send(contact: string, content: string): Promise<Pick<BaseModel, 'code' | 'msg'>> {
-    if (this.sent === content && (await this.hasArrived(content))) return { code: 0, msg: '' };
-    this.remember(content);
+    const written = JSON.stringify([contact, content, this.pictures]);
+    if (this.sent === written && (await this.hasArrived(content))) return { code: 0, msg: '' };
+    this.remember(written);
     return personalApi.workOrderSubmit(contact, content, this.pictures, this.ticketId);
   }
 
-  private remember(content: string): void {
-    this.sent = content;
+  private remember(written: string): void {
+    this.sent = written;
   }
 
   private async hasArrived(content: string): Promise<boolean> {

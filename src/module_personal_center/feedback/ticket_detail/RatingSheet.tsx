@@ -3,6 +3,7 @@ import { personalApi } from '@/api_repository';
 import { ask } from '@/core/ask';
 import { useRoute } from '@/core/navigation';
 import { BottomSheet, CommonButton, TextArea, type TextEditingController } from '@/ui_kit';
+import { FeedbackStatus, FeedbackTool } from '../FeedbackTool';
 import { bestScore, Stars } from './Stars';
 
 interface Props {
@@ -15,8 +16,15 @@ interface Props {
 export function RatingSheet({ id, comment }: Props) {
   const route = useRoute<boolean>();
   const [score, setScore] = useState(bestScore);
+  const [hasTried, setHasTried] = useState(false);
+  const evaluate = async () => {
+    // The staff may have it, and only their answer got lost.
+    if (hasTried && (await isRated(id))) return { code: 0 };
+    setHasTried(true);
+    return personalApi.workOrderEvaluate(comment.text, score, id);
+  };
   const submit = async () => {
-    if (await ask(() => personalApi.workOrderEvaluate(comment.text, score, id), { loading: true })) route.close(true);
+    if (await ask(evaluate, { loading: true })) route.close(true);
   };
   return (
     <BottomSheet title="请评价">
@@ -31,4 +39,9 @@ export function RatingSheet({ id, comment }: Props) {
       </div>
     </BottomSheet>
   );
+}
+
+async function isRated(id: number): Promise<boolean> {
+  const { data } = await personalApi.workOrderDetail(id);
+  return FeedbackTool.stringToStatus(data?.status ?? '') === FeedbackStatus.commentDone;
 }
