@@ -46,16 +46,20 @@ test('the personal centre follows the profile and what the hospital offers', asy
   await expect(page.getByRole('tab', { name: '图文问诊' })).toBeVisible();
 });
 
-async function pressCode(page: Page): Promise<void> {
+async function pressCode(page: Page, follows = page.getByRole('button', { name: '保存图片' })): Promise<void> {
   await settled(page);
   await page.getByRole('img', { name: '我的二维码' }).hover();
   await page.mouse.down();
-  await expect(page.getByRole('button', { name: '保存图片' })).toBeVisible();
+  await expect(follows).toBeVisible();
   await page.mouse.up();
 }
 
 test('the saved business card holds the code that patients scan', async ({ page, hospital }) => {
   await openAs(page, hospital);
+  hospital.api.answerNext('wxQrCode', { status: 500 });
+  await page.getByRole('button', { name: '绑定患者' }).click();
+  await pressCode(page, page.getByText('二维码尚未加载'));
+  await inSight(page).getByRole('button', { name: '返回' }).click();
   await page.getByRole('button', { name: '绑定患者' }).click();
   await expect(page.locator('.qr-card-code > img')).toHaveAttribute('src', /^blob:/);
   await pressCode(page);
@@ -79,6 +83,7 @@ test('a card that the phone refuses to save is not called saved', async ({ page,
   phone.answer('Media.savePhoto', () => Promise.reject(new Error('User denied')));
   await openAs(page, hospital);
   await page.getByRole('button', { name: '绑定患者' }).click();
+  await expect(page.locator('.qr-card-code > img')).toHaveAttribute('src', /^blob:/);
   await pressCode(page);
   const save = page.getByRole('button', { name: '保存图片' });
   await save.click();

@@ -4,7 +4,7 @@ import { AnswerCubit } from '@/base_business/answers/AnswerCubit';
 import { useBlocState, useOwned } from '@/core/bloc';
 import { ConfigGlobal } from '@/core/config';
 import { nav } from '@/core/navigation';
-import { NvrAppBar, WidgetImage } from '@/ui_kit';
+import { NvrAppBar, ToastUtil, WidgetImage } from '@/ui_kit';
 import { useLongPress } from '@/ui_kit/gestures/useLongPress';
 import { SaveSheet } from './SaveSheet';
 import { useOwnPicture } from './useOwnPicture';
@@ -16,7 +16,11 @@ export function MyQRCode() {
   useEffect(() => void cubit.load(), [cubit]);
   const card = useRef<HTMLElement>(null);
   const code = useOwnPicture(useBlocState(cubit).answer?.data);
-  const offerToSave = useLongPress(() => void nav.openDialog(() => <SaveSheet card={card.current!} />));
+  const offerToSave = useLongPress(() => {
+    if (code) nav.openDialog(() => <SaveSheet card={card.current!} />);
+    // Patients would scan the picture that stands in its place.
+    else ToastUtil.show('二维码尚未加载，请重新打开此页');
+  });
 
   const { avatar, doctorName, technicalName, hospitalName = '', deptName = '' } = ConfigGlobal.currentUser ?? {};
   return (
