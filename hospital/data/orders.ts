@@ -89,6 +89,7 @@ export function newOrder(patients: Patients, given: Given): Order {
     roomId: given.id + 5000,
     serialNo: `NO${createTime}${given.id}`,
     ...(isAccepted && { acceptTime: createTime + 10 * minute, expectServiceEndTime: createTime + 2 * day }),
+    ...(given.orderType === appointment && { reserveStartTime: createTime + day, reserveEndTime: createTime + day + 30 * minute }),
     ...given,
   };
 }

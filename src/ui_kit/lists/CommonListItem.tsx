@@ -82,7 +82,7 @@ export class CommonListItem {
 
   static mySimpleListItem(value: string, label: string): ReactElement {
     return (
-      <div className="list-item" style={{ minHeight: 48, padding: '6px 0 6px 4px' }}>
+      <div className="list-item" style={{ minHeight: 48, padding: '6px 0' }}>
         {labelColumn(label, { minWidth: 80, color: '#666666' })}
         <span className="list-item-grow">{value}</span>
       </div>

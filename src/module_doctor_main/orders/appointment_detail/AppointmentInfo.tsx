@@ -9,7 +9,7 @@ export function AppointmentInfo({ order }: { order: OrderItemEntity }) {
   const pictures = imageUrls ? imageUrls.split(',') : [];
   const patient = `${patientName} （${patientSex === 1 ? '男' : '女'} | ${patientAge}岁）`;
   return (
-    <section className="appointment-card">
+    <section className="detail-card">
       <h2>预约信息</h2>
       {CommonListItem.mySimpleListItem(patient, '就诊人:')}
       {CommonListItem.mySimpleListItem(patientPhone, '手机号:')}

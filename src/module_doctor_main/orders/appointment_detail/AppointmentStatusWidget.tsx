@@ -1,6 +1,6 @@
 import type { OrderItemEntity } from '@/api_repository/models';
+import { StatusCard, type StatusLook } from '@/base_business/detail_pages/StatusCard';
 import { TimeUtil } from '@/core/utils/TimeUtil';
-import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
 import { AppointmentStatus } from './AppointmentStatus';
 
 interface Props {
@@ -8,10 +8,7 @@ interface Props {
   order: OrderItemEntity;
 }
 
-interface Look {
-  icon: string;
-  headline: string;
-  color: string;
+interface Look extends StatusLook {
   explain: (order: OrderItemEntity) => string;
 }
 
@@ -22,42 +19,33 @@ const cancellations: Record<number, string> = { 1: '用户主动取消', 3: '预
 const looks: Record<AppointmentStatus, Look> = {
   [AppointmentStatus.todo]: {
     icon: 'images/page_medicine_suggest_result_passing_icon.png',
-    headline: '待确认',
+    title: '待确认',
     color: '#FF8200',
     explain: () => '请您尽快完成预约确认',
   },
-  [AppointmentStatus.success]: { icon: passed, headline: '预约成功', color: '#1AB370', explain: () => '预约成功' },
+  [AppointmentStatus.success]: { icon: passed, title: '预约成功', color: '#1AB370', explain: () => '预约成功' },
   [AppointmentStatus.doing]: {
     icon: 'images/common_status_doing.png',
-    headline: '服务中...',
+    title: '服务中...',
     color: '#FF8200',
     explain: () => '医生已接诊，服务正在进行中...',
   },
-  [AppointmentStatus.done]: { icon: passed, headline: '已完成', color: '#1AB370', explain: () => '医生已完成预约问诊服务' },
+  [AppointmentStatus.done]: { icon: passed, title: '已完成', color: '#1AB370', explain: () => '医生已完成预约问诊服务' },
   [AppointmentStatus.cancel]: {
     icon: 'images/common_status_cancel.png',
-    headline: '预约取消',
+    title: '预约取消',
     color: '#999999',
     explain: (order) => cancellations[order.endReasonType ?? 0] ?? reasonOf(order),
   },
   [AppointmentStatus.reject]: {
     icon: 'images/page_medicine_suggest_result_no_pass_icon.png',
-    headline: '预约驳回',
+    title: '预约驳回',
     color: '#FF4D4F',
     explain: (order) => `驳回原因:${reasonOf(order)}`,
   },
 };
 
 export function AppointmentStatusWidget({ status, order }: Props) {
-  const { icon, headline, color, explain } = looks[status];
-  return (
-    <section className="appointment-card appointment-status">
-      <h2 style={{ color }}>
-        {WidgetImage.asset(icon)}
-        {headline}
-      </h2>
-      <p>{explain(order)}</p>
-      <p>{TimeUtil.getNowTimeFormat1({ milliseconds: order.updateTime })}</p>
-    </section>
-  );
+  const look = looks[status];
+  return <StatusCard look={look} hint={look.explain(order)} time={TimeUtil.getNowTimeFormat1({ milliseconds: order.updateTime })} />;
 }

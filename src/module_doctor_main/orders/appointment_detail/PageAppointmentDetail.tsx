@@ -1,4 +1,5 @@
 import type { OrderItemEntity } from '@/api_repository/models';
+import '@/base_business/detail_pages/detail-pages.css';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
@@ -18,9 +19,9 @@ export function PageAppointmentDetail({ orderItemEntity: order }: Props) {
   const status = statusOf(order.state);
   const hasBegun = status === AppointmentStatus.doing || status === AppointmentStatus.done;
   return (
-    <div className="page appointment">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '预约详情' })}
-      <main className="appointment-cards">
+      <main className="detail-cards">
         <AppointmentStatusWidget status={status} order={order} />
         {hasBegun && <AppointmentIM order={order} />}
         <AppointmentInfo order={order} />
@@ -38,7 +39,7 @@ interface PartProps {
 function AppointmentIM({ order }: PartProps) {
   const openChat = () => void nav.push('/page_chat', { orderItemEntity: order, showType: 0 });
   return (
-    <button type="button" className="appointment-card appointment-chat" onClick={openChat}>
+    <button type="button" className="detail-card appointment-chat" onClick={openChat}>
       患者对话记录
       <span>查看</span>
       {WidgetImage.asset('images/common_to_right.png')}
@@ -48,7 +49,7 @@ function AppointmentIM({ order }: PartProps) {
 
 function AppointmentOrderDetail({ order: { serialNo = '', createTime } }: PartProps) {
   return (
-    <section className="appointment-card">
+    <section className="detail-card">
       <h2>订单明细</h2>
       {CommonListItem.mySimpleListItem(serialNo, '预约单号')}
       {CommonListItem.mySimpleListItem(TimeUtil.getNowTimeFormat1({ milliseconds: createTime }), '提交时间')}

@@ -1,4 +1,5 @@
 import type { TraceBean } from '@/api_repository/models';
+import '@/base_business/detail_pages/detail-cards.css';
 import { ExpandableText } from '@/base_business/expandable_text/ExpandableText';
 import { CommonListItem, PictureGrid } from '@/ui_kit';
 import './exchange.css';
@@ -16,7 +17,7 @@ export function FeedBackAndAnswer({ trace }: { trace: TraceBean[] }) {
 function FeedbackInfo({ contact, content = '', imgs = [] }: Pick<TraceBean, 'contact' | 'content' | 'imgs'>) {
   return (
     <section className="detail-card exchange-part">
-      <h2>反馈内容</h2>
+      <h2 className="detail-heading">反馈内容</h2>
       {CommonListItem.mySimpleListItem(contact, '联系方式:')}
       <hr />
       {CommonListItem.mySimpleListItem('', '问题描述:')}
@@ -30,7 +31,7 @@ function FeedbackInfo({ contact, content = '', imgs = [] }: Pick<TraceBean, 'con
 function AnswerContent({ text, pictures = [] }: { text: string; pictures?: string[] }) {
   return (
     <section className="detail-card exchange-part">
-      <h2>回复内容</h2>
+      <h2 className="detail-heading">回复内容</h2>
       <ExpandableText text={text} />
       <PictureGrid addresses={pictures} label="回复图片" />
     </section>

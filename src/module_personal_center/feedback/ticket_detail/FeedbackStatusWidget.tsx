@@ -1,48 +1,35 @@
-import { WidgetImage } from '@/ui_kit';
+import { StatusCard, type StatusLook } from '@/base_business/detail_pages/StatusCard';
 import { FeedbackStatus } from '../FeedbackTool';
 
-interface Look {
-  icon: string;
-  heading: string;
-  color: string;
-  message: string;
+interface Look extends StatusLook {
+  hint: string;
 }
 
 const finished = {
   icon: 'images/page_medicine_suggest_result_pass_icon.png',
   color: '#1AB370',
-  message: '我们已处理您反馈的问题',
+  hint: '我们已处理您反馈的问题',
 };
 
 const looks: Record<FeedbackStatus, Look> = {
   [FeedbackStatus.todo]: {
     icon: 'images/page_medicine_suggest_result_passing_icon.png',
-    heading: '待处理',
+    title: '待处理',
     color: '#FF8200',
-    message: '请耐心等待，我们即将处理您反馈的问题',
+    hint: '请耐心等待，我们即将处理您反馈的问题',
   },
   [FeedbackStatus.doing]: {
     icon: 'images/common_status_doing.png',
-    heading: '处理中',
+    title: '处理中',
     color: '#FF8200',
-    message: '请稍后，我们正在处理您反馈的问题',
+    hint: '请稍后，我们正在处理您反馈的问题',
   },
-  [FeedbackStatus.done]: { ...finished, heading: '已处理' },
-  [FeedbackStatus.toComment]: { ...finished, heading: '待评价' },
-  [FeedbackStatus.commentDone]: { ...finished, heading: '已评价' },
+  [FeedbackStatus.done]: { ...finished, title: '已处理' },
+  [FeedbackStatus.toComment]: { ...finished, title: '待评价' },
+  [FeedbackStatus.commentDone]: { ...finished, title: '已评价' },
 };
 
 /** Where the ticket stands, and since when. */
 export function FeedbackStatusWidget({ status, time }: { status: FeedbackStatus; time: string }) {
-  const { icon, heading, color, message } = looks[status];
-  return (
-    <section className="detail-card ticket-status">
-      <h2 style={{ color }}>
-        {WidgetImage.asset(icon, { width: 24, height: 24 })}
-        {heading}
-      </h2>
-      <p>{message}</p>
-      <time>{time}</time>
-    </section>
-  );
+  return <StatusCard look={looks[status]} hint={looks[status].hint} time={time} />;
 }

@@ -36,7 +36,7 @@ export function PageFeedBackDetail({ id }: { id: number }) {
 function FeedbackComment({ score = 0, text = '' }: { score?: number; text?: string }) {
   return (
     <section className="detail-card ticket-rating">
-      <h2>评价结果</h2>
+      <h2 className="detail-heading">评价结果</h2>
       <p className="ticket-score">
         综合评分:
         <Stars score={score} />
