@@ -12,7 +12,7 @@ import {
   TenantBusinessTypeModel,
   UserRespondModel,
 } from './models';
-import { get, inPath, int, post, service, text } from './operation';
+import { byName, get, inPath, int, post, service, text } from './operation';
 
 /** Sign-in, passwords and certification. */
 export const accountApi = service({
@@ -31,11 +31,11 @@ export const accountApi = service({
   changePayPwd: post('user/changePayPwd', [text('phone'), text('checkCode'), text('pwd')], PhraseBase),
   createDoctor: post(
     'createDoctor',
-    [
+    byName([
       text('businessType'),
       text('occupationType?'),
       text('doctorName?'),
-      int('sex'),
+      int('sex?'),
       text('idCard?'),
       text('hospitalName?'),
       text('departmentName?'),
@@ -49,13 +49,13 @@ export const accountApi = service({
       text('practiceCertificateUrls?'),
       text('qualificationUrls?'),
       text('practicingQualificationCertificateUrls?'),
-    ],
+    ]),
     UserRespondModel,
     { dropNulls: true },
   ),
   updateDoctor: post(
     '/updateDoctor',
-    [
+    byName([
       /** "PROMOTION" or "RESUBMIT"; null for a plain change. */
       text('type?'),
       text('doctorName?'),
@@ -76,13 +76,13 @@ export const accountApi = service({
       text('practiceCertificateUrls?'),
       text('qualificationUrls?'),
       text('practicingQualificationCertificateUrls?'),
-    ],
+    ]),
     BaseModel,
     { dropNulls: true },
   ),
   supplement: post(
     'supplement',
-    [text('practiceCertificateUrls'), text('qualificationUrls'), text('practicingQualificationCertificateUrls')],
+    byName([text('practiceCertificateUrls'), text('qualificationUrls'), text('practicingQualificationCertificateUrls')]),
     UserRespondModel,
   ),
   needSupplement: post('/needSupplement', [], DialogThreePicsModel),

@@ -32,6 +32,7 @@ const emptyChoices = {
 };
 
 type Choices = typeof emptyChoices;
+type Entry = Exclude<keyof DoctorInfoDetailModel, 'toJson' | 'equals'>;
 export type PictureField = 'avatar' | 'idpUrl' | 'idnUrl';
 
 const underReview = 1;
@@ -44,6 +45,17 @@ interface Start {
   startsFromProfile: boolean;
   /** A request for an upgrade that is under review leaves the form open. */
   staysOpenInReview?: boolean;
+}
+
+/** What an update carries besides the form, or in place of its values; the server keeps its own for a null. */
+interface Exceptions {
+  type?: 'PROMOTION' | 'RESUBMIT';
+  doctorName?: null;
+  sex?: null;
+  idCard?: null;
+  occupationType?: null;
+  hospitalId?: '';
+  departmentCode?: '';
 }
 
 /** What a doctor says about himself: the values of his certification and of the profile that follows from it. */
@@ -189,24 +201,31 @@ export class DoctorForm {
 
   /** The form as it is saved and handed in. */
   get profile(): DoctorInfoDetailModel {
-    const { choices } = this;
+    const { occupationTypes, certificates, ...choices } = this.choices;
     return new DoctorInfoDetailModel({
       id: 0,
       approvalStatus: 2,
       doctorName: this.doctorName.text,
-      sex: choices.sex,
       idCard: this.idCard.text,
-      hospitalName: choices.hospitalName,
-      departmentName: choices.departmentName,
-      technicalLevelName: choices.technicalLevelName,
       goodAt: this.goodAt.text,
-      educationName: choices.educationName,
       introduction: this.introduction.text,
-      avatar: choices.avatar,
-      idpUrl: choices.idpUrl,
-      idnUrl: choices.idnUrl,
-      occupationType: choices.occupationTypes.join(','),
-      ...joinCertificates(choices.certificates),
+      ...choices,
+      occupationType: occupationTypes.join(','),
+      ...joinCertificates(certificates),
     });
+  }
+
+  isFilledIn(required: readonly Entry[]): boolean {
+    const { profile } = this;
+    return required.every((field) => profile[field]);
+  }
+
+  /** Changes the doctor's profile to what the form says. */
+  async update(exceptions: Exceptions): Promise<boolean> {
+    const { hospitalId, departmentCode } = this.choices;
+    const values = { ...this.profile, hospitalId, departmentCode, ...exceptions };
+    const answer = await ask(() => accountApi.updateDoctor(values), { loading: true });
+    if (answer) this.draft.clear();
+    return answer !== undefined;
   }
 }

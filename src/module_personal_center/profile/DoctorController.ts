@@ -7,12 +7,19 @@ import { nav, type Route } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import type { PictureSource } from '@/platform/pictures';
 
-interface Update {
-  type?: 'RESUBMIT' | null;
-  /** Sends the name, the sex and the ID number too. */
-  hasIdentity: boolean;
-  occupationType?: string | null;
-}
+/** Of a doctor who treats online. */
+const required = [
+  'avatar',
+  'occupationType',
+  'hospitalName',
+  'departmentName',
+  'technicalLevelName',
+  'goodAt',
+  'educationName',
+  'introduction',
+  'idpUrl',
+  'idnUrl',
+] as const;
 
 /** The profile of a doctor, and the ways to hand it in. */
 export class DoctorController extends DoctorForm {
@@ -23,91 +30,27 @@ export class DoctorController extends DoctorForm {
 
   /** For the doctor of a consulting room: certifies him and leads him into the app, or changes his profile and closes the page. */
   async consultDoctorSubmit(isLogin: boolean, page: Route): Promise<void> {
-    const { doctorName, avatar, hospitalName, departmentName, technicalLevelName } = this.profile;
-    if (![doctorName, avatar, hospitalName, departmentName, technicalLevelName].every(Boolean)) overlay.showToast('请填写所有必填信息');
-    else if (isLogin) await this.certifyConsultant();
-    else if (await this.update({ hasIdentity: true })) page.close();
+    if (!this.isFilledIn(['doctorName', 'avatar', 'hospitalName', 'departmentName', 'technicalLevelName'])) {
+      overlay.showToast('请填写所有必填信息');
+      return;
+    }
+    // He doesn't prescribe.
+    const occupationType = null;
+    if (!isLogin) {
+      if (await this.update({ occupationType })) page.close();
+      return;
+    }
+    const form = { ...this.profile, businessType: 'WLZS', occupationType };
+    if (await ask(() => accountApi.createDoctor(form), { loading: true })) await enterApp();
   }
 
   /** A rejected certification is handed in anew; otherwise who the doctor is stays as it was certified. */
   async submitDoctorInfo(isResubmission: boolean): Promise<boolean> {
-    const { profile } = this;
-    const required = [
-      profile.avatar,
-      profile.occupationType,
-      profile.hospitalName,
-      profile.departmentName,
-      profile.technicalLevelName,
-      profile.goodAt,
-      profile.educationName,
-      profile.introduction,
-      profile.idpUrl,
-      profile.idnUrl,
-    ];
-    if (!required.every(Boolean)) {
+    if (!this.isFilledIn(required)) {
       overlay.showToast('请填写所有的信息');
       return false;
     }
-    return this.update({ type: isResubmission ? 'RESUBMIT' : null, hasIdentity: isResubmission, occupationType: profile.occupationType });
-  }
-
-  private async certifyConsultant(): Promise<void> {
-    const { profile } = this;
-    const answer = await ask(
-      () =>
-        accountApi.createDoctor(
-          'WLZS',
-          null,
-          profile.doctorName,
-          this.choices.sex,
-          profile.idCard,
-          profile.hospitalName,
-          profile.departmentName,
-          profile.technicalLevelName,
-          profile.goodAt,
-          profile.educationName,
-          profile.introduction,
-          profile.avatar,
-          profile.idpUrl,
-          profile.idnUrl,
-          profile.practiceCertificateUrls,
-          profile.qualificationUrls,
-          profile.practicingQualificationCertificateUrls,
-        ),
-      { loading: true },
-    );
-    if (answer) await enterApp();
-  }
-
-  private async update({ type = null, hasIdentity, occupationType = null }: Update): Promise<boolean> {
-    const { profile, choices } = this;
-    const answer = await ask(
-      () =>
-        accountApi.updateDoctor(
-          type,
-          hasIdentity ? profile.doctorName : null,
-          hasIdentity ? choices.sex : null,
-          hasIdentity ? profile.idCard : null,
-          profile.avatar,
-          profile.hospitalName,
-          choices.hospitalId,
-          profile.departmentName,
-          choices.departmentCode,
-          profile.technicalLevelName,
-          profile.goodAt,
-          profile.educationName,
-          profile.introduction,
-          occupationType,
-          profile.idpUrl,
-          profile.idnUrl,
-          profile.practiceCertificateUrls,
-          profile.qualificationUrls,
-          profile.practicingQualificationCertificateUrls,
-        ),
-      { loading: true },
-    );
-    if (answer) this.draft.clear();
-    return answer !== undefined;
+    return this.update(isResubmission ? { type: 'RESUBMIT' } : { doctorName: null, sex: null, idCard: null });
   }
 }
 

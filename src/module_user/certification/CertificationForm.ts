@@ -5,6 +5,20 @@ import { isIdNumber, sexOfIdNumber } from '@/base_business/certification/idNumbe
 import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
 import type { PictureSource } from '@/platform/pictures';
 
+const required = [
+  'doctorName',
+  'idCard',
+  'hospitalName',
+  'technicalLevelName',
+  'goodAt',
+  'educationName',
+  'introduction',
+  'avatar',
+  'idpUrl',
+  'idnUrl',
+  'occupationType',
+] as const;
+
 /** The certification form's values and rules. */
 export class CertificationForm extends DoctorForm {
   /** It stays as it was handed in until the server has answered. */
@@ -27,22 +41,8 @@ export class CertificationForm extends DoctorForm {
 
   /** What keeps the form from being handed in; an empty text when nothing does. */
   get complaint(): string {
-    const { profile } = this;
-    const required = [
-      profile.doctorName,
-      profile.idCard,
-      profile.hospitalName,
-      profile.technicalLevelName,
-      profile.goodAt,
-      profile.educationName,
-      profile.introduction,
-      profile.avatar,
-      profile.idpUrl,
-      profile.idnUrl,
-      profile.occupationType,
-    ];
-    if (!required.every(Boolean)) return '请填写所有信息';
+    if (!this.isFilledIn(required)) return '请填写所有信息';
     if (!isIdNumber(this.idCard.text)) return '请输入正确的身份证号';
-    return profile.sex === sexOfIdNumber(this.idCard.text) ? '' : '身份证和性别不符';
+    return this.profile.sex === sexOfIdNumber(this.idCard.text) ? '' : '身份证和性别不符';
   }
 }

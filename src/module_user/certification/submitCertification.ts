@@ -1,6 +1,3 @@
-import { accountApi } from '@/api_repository';
-import type { DoctorInfoDetailModel } from '@/api_repository/models';
-import { ask } from '@/core/ask';
 import type { Route } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { LoginCubit } from '../sign_in/LoginCubit';
@@ -16,38 +13,7 @@ export async function submitCertification(form: CertificationForm, commitType: s
   if (form.isSubmitting) return;
   form.setSubmitting(true);
   if (commitType === 'login') await new LoginCubit().createDoctor(form.profile, page);
-  if (commitType === 'upgrade' && (await requestUpgrade(form.profile))) {
-    form.draft.clear();
-    page.close();
-  }
+  // The ids are for the search of the departments only.
+  if (commitType === 'upgrade' && (await form.update({ type: 'PROMOTION', hospitalId: '', departmentCode: '' }))) page.close();
   form.setSubmitting(false);
-}
-
-async function requestUpgrade(profile: DoctorInfoDetailModel): Promise<boolean> {
-  const answer = await ask(
-    () =>
-      accountApi.updateDoctor(
-        'PROMOTION',
-        profile.doctorName,
-        profile.sex,
-        profile.idCard,
-        profile.avatar,
-        profile.hospitalName,
-        '',
-        profile.departmentName,
-        '',
-        profile.technicalLevelName,
-        profile.goodAt,
-        profile.educationName,
-        profile.introduction,
-        profile.occupationType,
-        profile.idpUrl,
-        profile.idnUrl,
-        profile.practiceCertificateUrls,
-        profile.qualificationUrls,
-        profile.practicingQualificationCertificateUrls,
-      ),
-    { loading: true },
-  );
-  return answer !== undefined;
 }

@@ -91,27 +91,7 @@ export class LoginCubit extends Cubit<LoginState> {
 
   /** Hands in a first certification, filled in on `page`, which stays below the next one. */
   async createDoctor(form: DoctorInfoDetailModel, page: Route): Promise<void> {
-    const answer = await ask(() =>
-      accountApi.createDoctor(
-        'ZXZL',
-        form.occupationType,
-        form.doctorName,
-        form.sex ?? 1,
-        form.idCard,
-        form.hospitalName,
-        form.departmentName,
-        form.technicalLevelName,
-        form.goodAt,
-        form.educationName,
-        form.introduction,
-        form.avatar,
-        form.idpUrl,
-        form.idnUrl,
-        form.practiceCertificateUrls,
-        form.qualificationUrls,
-        form.practicingQualificationCertificateUrls,
-      ),
-    );
+    const answer = await ask(() => accountApi.createDoctor({ ...form, businessType: 'ZXZL' }));
     if (answer && page.isOpen) void nav.push('/doctor_certify_step3');
   }
 

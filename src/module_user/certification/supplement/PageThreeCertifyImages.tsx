@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { CertificateBlocks } from '@/base_business/certification/CertificateBlocks';
-import { joinCertificates } from '@/base_business/certification/certificates';
 import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
-import { CommonButton, NvrAppBar, ToastUtil } from '@/ui_kit';
+import { CommonButton, NvrAppBar } from '@/ui_kit';
 import { ConfidentialNote } from '../ConfidentialNote';
 import { ThreeCertifyController } from './ThreeCertifyController';
 import './PageThreeCertifyImages.css';
@@ -15,13 +14,6 @@ export const PageThreeCertifyImages = observer(function PageThreeCertifyImages()
   const controller = useOwned(() => new ThreeCertifyController());
 
   useEffect(() => void controller.getDoctorInfo(), [controller]);
-
-  const commit = () => {
-    const pictures = joinCertificates(controller.certificates);
-    const { practiceCertificateUrls, qualificationUrls, practicingQualificationCertificateUrls } = pictures;
-    if (!Object.values(pictures).every(Boolean)) ToastUtil.show('请上传所有的证件');
-    else void controller.commitThreeCertifyImages(route, practiceCertificateUrls, qualificationUrls, practicingQualificationCertificateUrls);
-  };
 
   return (
     <div className="page supplement">
@@ -36,7 +28,7 @@ export const PageThreeCertifyImages = observer(function PageThreeCertifyImages()
             onChanged={(change) => controller.setCertificates(change(controller.certificates))}
           />
         </section>
-        {CommonButton.singleConfirmButton(commit, { text: '提交' })}
+        {CommonButton.singleConfirmButton(() => void controller.commitThreeCertifyImages(route), { text: '提交' })}
       </div>
     </div>
   );

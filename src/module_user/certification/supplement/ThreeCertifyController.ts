@@ -1,8 +1,9 @@
 import { action, makeObservable, observableRef } from 'mobx';
 import { accountApi } from '@/api_repository';
-import { readCertificates, type Certificates } from '@/base_business/certification/certificates';
+import { joinCertificates, readCertificates, type Certificates } from '@/base_business/certification/certificates';
 import { ask } from '@/core/ask';
 import type { Route } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
 
 export class ThreeCertifyController {
   certificates: Certificates = readCertificates();
@@ -21,8 +22,9 @@ export class ThreeCertifyController {
   }
 
   /** Closes the page with 1 once the server has the pictures. */
-  async commitThreeCertifyImages(page: Route, practice: string, qualification: string, title: string): Promise<void> {
-    const answer = await ask(() => accountApi.supplement(practice, qualification, title), { loading: true });
-    if (answer) page.close(1);
+  async commitThreeCertifyImages(page: Route): Promise<void> {
+    const pictures = joinCertificates(this.certificates);
+    if (!Object.values(pictures).every(Boolean)) overlay.showToast('请上传所有的证件');
+    else if (await ask(() => accountApi.supplement(pictures), { loading: true })) page.close(1);
   }
 }
