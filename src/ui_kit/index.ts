@@ -27,6 +27,7 @@ export { VerificationBox, VerificationBoxItemType } from './fields/VerificationB
 export { WidgetTextField } from './fields/WidgetTextField';
 export { pictureOf } from './images/pictureOf';
 export { CommonDivider } from './layout/CommonDivider';
+export { ProductRow } from './layout/ProductRow';
 export { WidgetDivider } from './layout/WidgetDivider';
 export { WidgetRedCount } from './layout/WidgetRedCount';
 export { WidgetRowColumn } from './layout/WidgetRowColumn';

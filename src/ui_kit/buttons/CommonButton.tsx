@@ -61,7 +61,7 @@ export class CommonButton {
   /** The bar with the one action of a page. */
   static bottomButton(onTap: () => void, { title = '确定' } = {}): ReactElement {
     return (
-      <div className="bottom-bar" style={{ padding: `${H(10)} ${W(25.5)} ${H(30)}`, background: '#fff' }}>
+      <div className="bottom-bar" style={{ padding: `${H(10)} ${W(25.5)} ${H(30)}` }}>
         {CommonButton.commonButton({ background: '#1AB370', borderRadius: 22, color: '#fff' }, onTap, { height: H(44), text: title })}
       </div>
     );

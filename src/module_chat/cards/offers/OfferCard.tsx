@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { W } from '@/core/screen';
-import { WidgetImage } from '@/ui_kit';
+import { ProductRow, WidgetImage } from '@/ui_kit';
 import { IMCommonWidget } from '../frame/IMCommonWidget';
 import './offers.css';
 
@@ -18,12 +18,11 @@ export function OfferCard({ kind, picture = '', title, children, onTap }: Props)
     <div className="centred-card">
       <button type="button" className="white-card" onClick={() => onTap()}>
         {IMCommonWidget.imTopBackground(kind, { alignment: 'left' })}
-        <div className="card-body offer">
-          {WidgetImage.getImageRect(4, W(70), picture, W(70))}
-          <div>
+        <div className="card-body">
+          <ProductRow picture={WidgetImage.getImageRect(4, W(70), picture, W(70))}>
             <p className="offer-title">{title}</p>
             {children}
-          </div>
+          </ProductRow>
         </div>
       </button>
     </div>

@@ -9,7 +9,7 @@ import { StatusCard } from '@/base_business/detail_pages/StatusCard';
 import { S } from '@/core/screen';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { withDecimals } from '@/core/utils/withDecimals';
-import { WidgetImage } from '@/ui_kit';
+import { ProductRow, WidgetImage } from '@/ui_kit';
 import { ApplicationForm } from './ApplicationForm';
 import './order-detail.css';
 
@@ -60,14 +60,13 @@ const timeText = ({ createTime }: ReportOrderDetailContentModel) => (createTime 
 const Product = ({ order: { productPic = '', doctorProductName, unitPrice = 0, amount = 0 } }: PartProps) => (
   <section className="detail-card">
     <div className="ordered-product">
-      {WidgetImage.getImageRect(8, S(100), productPic, S(100), { errorPic: 'images/common_pic_icon.png' })}
-      <div>
+      <ProductRow picture={WidgetImage.getImageRect(8, S(100), productPic, S(100), { errorPic: 'images/common_pic_icon.png' })}>
         <p>{doctorProductName}</p>
         <strong>
           <small>¥</small>
           {withDecimals(unitPrice)}
         </strong>
-      </div>
+      </ProductRow>
     </div>
     <p className="detail-total">
       购买数量

@@ -3,7 +3,7 @@ import type { ExamineProductModel } from '@/api_repository/models';
 import { MoneyTextInputFormatter } from '@/core/utils/MoneyTextInputFormatter';
 import { NumberUtil } from '@/core/utils/NumberUtil';
 import { S, W } from '@/core/screen';
-import { CommonButton, CommonDivider, CommonTextField, CommonTextStyle, TextEditingController, ToastUtil, WidgetImage } from '@/ui_kit';
+import { CommonButton, CommonDivider, CommonTextField, CommonTextStyle, ProductRow, TextEditingController, ToastUtil, WidgetImage } from '@/ui_kit';
 
 interface Props {
   product: ExamineProductModel;
@@ -34,8 +34,7 @@ export function PriceEditDialog({ product, onConfirm }: Props) {
   return (
     <section className="price-dialog">
       <div className="price-dialog-product">
-        {WidgetImage.getImageRect(8, W(100), pic, W(100))}
-        <div>
+        <ProductRow picture={WidgetImage.getImageRect(8, W(100), pic, W(100))}>
           <h2>{name}</h2>
           <p>
             ¥{NumberUtil.removeZeros(price)}
@@ -45,7 +44,7 @@ export function PriceEditDialog({ product, onConfirm }: Props) {
               </button>
             )}
           </p>
-        </div>
+        </ProductRow>
       </div>
       {isEditing && (
         <label className="price-dialog-price">

@@ -4,7 +4,7 @@ import type { AddressBean, TaskShoppingMallBodyModel } from '@/api_repository/mo
 import { useResumable } from '@/base_business/drafts/useResumable';
 import { nav, useRoute } from '@/core/navigation';
 import { withDecimals } from '@/core/utils/withDecimals';
-import { NvrAppBar, ShoppingSelectNumberWidget, ToastUtil, WidgetDialog, WidgetImage } from '@/ui_kit';
+import { NvrAppBar, ProductRow, ShoppingSelectNumberWidget, ToastUtil, WidgetDialog, WidgetImage } from '@/ui_kit';
 import { firstPicture } from '../mall/firstPicture';
 import { PayBar } from '../mall/PayBar';
 import { TaskShoppingDetailBloc } from './TaskShoppingDetailBloc';
@@ -46,14 +46,13 @@ export const TaskShoppingDetailPage = observer(function TaskShoppingDetailPage({
           onEdit={(address) => void takeAddress(nav.push('/pageNewAddress', address))}
         />
         <section className="exchange-card exchange-good">
-          {WidgetImage.getImageRect(4, 84, firstPicture(images), 84)}
-          <div>
+          <ProductRow picture={WidgetImage.getImageRect(4, 84, firstPicture(images), 84)}>
             <h2>{name}</h2>
             <p>
               库存：{exchangeNum}
               <strong>{equivalentValue}积分</strong>
             </p>
-          </div>
+          </ProductRow>
         </section>
         <section className="exchange-card exchange-row">
           数量

@@ -1,6 +1,6 @@
 import { TaskManagerRepository } from '@/api_repository';
 import { DetailPage } from '@/base_business/detail_pages/DetailPage';
-import { WidgetImage } from '@/ui_kit';
+import { ProductRow, WidgetImage } from '@/ui_kit';
 import { SafeHtml } from '@/ui_kit/html/SafeHtml';
 import { firstPicture } from '../mall/firstPicture';
 import './orders.css';
@@ -22,14 +22,13 @@ export function TaskOrderDetailPage({ orderId }: { orderId: number }) {
             </div>
           </section>
           <section className="detail-card mall-order-good">
-            {WidgetImage.getImageRect(4, 84, firstPicture(order.productImg), 84)}
-            <div>
+            <ProductRow picture={WidgetImage.getImageRect(4, 84, firstPicture(order.productImg), 84)}>
               <h2>{order.productName}</h2>
               <p>
                 <span>兑换数量：{order.productNum}</span>
                 <span>消耗积分：{order.payScore}</span>
               </p>
-            </div>
+            </ProductRow>
           </section>
           {order.projectDesc && (
             <section className="detail-card">

@@ -17,7 +17,7 @@ export function AppointmentBottom({ status, order }: Props) {
   if (status === AppointmentStatus.todo) {
     const review = new DoctorReviewController(order.id, page);
     return (
-      <footer className="appointment-bottom">
+      <footer className="bottom-bar">
         {CommonButton.borderButton(() => review.askToReject(), '预约不通过', { color: '#FF4D4F' })}
         {CommonButton.singleConfirmButton(() => review.askToPass(), { fontSize: 14, text: '预约通过' })}
       </footer>
@@ -32,5 +32,5 @@ export function AppointmentBottom({ status, order }: Props) {
     // What it shows is out of date; whoever opened it loads the orders anew.
     page.close();
   };
-  return <footer className="appointment-bottom">{CommonButton.singleConfirmButton(() => void begin(), { text: '开始接诊' })}</footer>;
+  return <footer className="bottom-bar">{CommonButton.singleConfirmButton(() => void begin(), { text: '开始接诊' })}</footer>;
 }

@@ -58,7 +58,7 @@ export function MyRpHomeTabPage({ categoryCode, onPick, onUse }: Props) {
           }
         </PagedListView>
       </SwipeRows>
-      <footer className="template-add">{WidgetButton.getBtnOldNormal(() => void edit(), '添加常用处方')}</footer>
+      <footer className="bottom-bar">{WidgetButton.getBtnOldNormal(() => void edit(), '添加常用处方')}</footer>
     </>
   );
 }
