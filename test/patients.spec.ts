@@ -74,6 +74,8 @@ test('a group is made, filled, renamed and removed', async ({ page, hospital }) 
   await expect(page.getByText('请选择患者')).toBeVisible();
   const names = await top(page).locator('.patient-row strong').allTextContents();
   for (const name of names.slice(0, 2)) await patient(page, name).getByRole('checkbox').click();
+  await goBack(page);
+  await dialog.getByRole('button', { name: '取消' }).click();
   await page.getByRole('button', { name: '确定' }).click();
   await expect(patient(page, names[1]!)).toBeVisible();
 

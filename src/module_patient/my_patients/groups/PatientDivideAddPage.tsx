@@ -1,6 +1,7 @@
 import { patientApi } from '@/api_repository';
 import { PatientIDsModel, type PatientEntity, type PatientGroupModel } from '@/api_repository/models';
 import { useResumable } from '@/base_business/drafts/useResumable';
+import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { ask } from '@/core/ask';
 import { useRoute } from '@/core/navigation';
 import { ToastUtil } from '@/ui_kit';
@@ -16,6 +17,7 @@ interface Props {
 export function PatientDivideAddPage({ group, members }: Props) {
   const page = useRoute<boolean>();
   const selection = useResumable(`group ${group.id}: ${members.map(({ patientId }) => patientId).join()}`, () => new PatientSelection(members));
+  const leave = useUnsavedChanges(() => selection.isChanged);
 
   const save = async (patients: PatientEntity[]) => {
     const incomplete = patients.find(({ patientId, patientAccountId }) => !patientId || !patientAccountId);
@@ -26,5 +28,5 @@ export function PatientDivideAddPage({ group, members }: Props) {
     const ids = patients.map(({ patientId = 0, patientAccountId = 0 }) => new PatientIDsModel({ patientId, patientAccountId }));
     if (await ask(() => patientApi.patientGroupsAddPatients(group.id, ids), { loading: true })) page.close(true);
   };
-  return <PatientChoice title="添加患者" selection={selection} onConfirm={(patients) => void save(patients)} />;
+  return <PatientChoice title="添加患者" selection={selection} onBack={leave} onConfirm={(patients) => void save(patients)} />;
 }

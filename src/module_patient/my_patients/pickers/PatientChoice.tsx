@@ -10,12 +10,14 @@ import type { PatientSelection } from './PatientSelection';
 interface Props {
   title: string;
   selection: PatientSelection;
+  /** In place of closing the page. */
+  onBack?: () => void;
   /** Gets who was chosen, in that order; never nobody. */
   onConfirm: (patients: PatientEntity[]) => void;
 }
 
 /** A page on which the doctor ticks patients. */
-export const PatientChoice = observer(function PatientChoice({ title, selection, onConfirm }: Props) {
+export const PatientChoice = observer(function PatientChoice({ title, selection, onBack, onConfirm }: Props) {
   const { phase, patients, chosen } = selection;
   useEffect(() => void selection.open(), [selection]);
 
@@ -25,7 +27,7 @@ export const PatientChoice = observer(function PatientChoice({ title, selection,
   };
   return (
     <div className="page">
-      {NvrAppBar.titleAppbar(title)}
+      {NvrAppBar.titleAppbar(title, { leftCallback: onBack })}
       <RefreshList list={{}}>
         {phase === 'ready' && (
           <LongList items={patients} rowHeight={68}>

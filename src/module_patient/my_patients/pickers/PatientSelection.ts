@@ -10,6 +10,7 @@ export class PatientSelection extends PatientList {
   phase: 'loading' | 'ready' | 'failed' = 'loading';
   /** By what tells them apart, in the order of their choice. */
   chosen: ReadonlyMap<unknown, PatientEntity> = new Map();
+  #atFirst: readonly PatientEntity[] = [];
 
   constructor(private readonly given: readonly PatientEntity[] = []) {
     super();
@@ -21,11 +22,19 @@ export class PatientSelection extends PatientList {
     const isLoaded = await overlay.during(this.loadAll());
     this.enter(isLoaded ? 'ready' : 'failed');
     if (!isLoaded) return;
+    this.#atFirst = this.withIdsOf(this.given);
     // A choice that was interrupted goes on.
-    const wanted = this.chosen.size > 0 ? [...this.chosen.values()] : this.given;
-    const ids = new Set(wanted.map(({ patientId }) => patientId));
-    this.choose(this.patients.filter(({ patientId }) => patientId && ids.has(patientId)));
+    this.choose(this.chosen.size > 0 ? this.withIdsOf([...this.chosen.values()]) : this.#atFirst);
   };
+
+  get isChanged(): boolean {
+    return this.chosen.size !== this.#atFirst.length || !this.#atFirst.every((patient) => this.isChosen(patient));
+  }
+
+  private withIdsOf(wanted: readonly PatientEntity[]): PatientEntity[] {
+    const ids = new Set(wanted.map(({ patientId }) => patientId));
+    return this.patients.filter(({ patientId }) => patientId && ids.has(patientId));
+  }
 
   choose(patients: readonly PatientEntity[]): void {
     this.chosen = new Map(patients.map((patient) => [keyOfPatient(patient), patient]));
