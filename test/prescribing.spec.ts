@@ -73,10 +73,11 @@ test('a rejected prescription is corrected, and only where the doctor changed it
   await count(page, '数量', 1);
   await tap(page, '下一步');
   await expect(drugCard(page, statin!.drugName)).toContainText('x3');
-  // Opened and left again, a line is as it was.
+  // An amount that the doctor takes for changed isn't dropped without a question; then the line is as it was.
   await drugCard(page, other!.drugName).click();
   await count(page, '数量', 5);
   await goBack(page);
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
   await expect(drugCard(page, other!.drugName)).toContainText('x1');
 
   await tap(page, '提交处方');

@@ -1,5 +1,6 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { MedicineSearchItemModel } from '@/api_repository/models';
+import { stringifyJson } from '@/core/records';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 
@@ -18,6 +19,7 @@ export class DrugLineForm {
   frequency: string;
   method: string;
   readonly days: TextEditingController;
+  readonly #atFirst: string;
 
   constructor(line?: MedicineSearchItemModel) {
     this.drug = line;
@@ -26,6 +28,7 @@ export class DrugLineForm {
     this.frequency = line?.frequency ?? '';
     this.method = line?.drugUsage ?? '';
     this.days = new TextEditingController(String(line?.medicationCycle ?? ''));
+    this.#atFirst = stringifyJson(this.line);
     makeObservable(this, {
       drug: observableRef,
       amount: observable,
@@ -44,6 +47,10 @@ export class DrugLineForm {
 
   set(values: Partial<Pick<DrugLineForm, 'amount' | 'dose' | 'frequency' | 'method'>>): void {
     Object.assign(this, values);
+  }
+
+  get isChanged(): boolean {
+    return stringifyJson(this.line) !== this.#atFirst;
   }
 
   /** What is still missing. */

@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import type { MedicineSearchItemModel } from '@/api_repository/models';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
+import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { PrescriptionType } from '@/base_business/enumerations';
+import { DrugLineForm } from '@/base_business/prescriptions/drug_line/DrugLineForm';
+import { usageOf } from '@/base_business/prescriptions/drug_line/usages';
 import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { KeyboardConfig, NvrAppBar } from '@/ui_kit';
 import { DrugLineFields } from './DrugLineFields';
-import { DrugLineForm } from '@/base_business/prescriptions/drug_line/DrugLineForm';
-import { usageOf } from '@/base_business/prescriptions/drug_line/usages';
 
 export interface MedicineAddArguments {
   /** The line to change; none for a new one. */
@@ -20,6 +21,7 @@ export interface MedicineAddArguments {
 export const MedicineAdd = observer(function MedicineAdd({ medicineSearchItemModel, prescriptionType = PrescriptionType.western_medicine }: MedicineAddArguments) {
   const route = useRoute<MedicineSearchItemModel>();
   const form = useOwned(() => new DrugLineForm(medicineSearchItemModel));
+  const leave = useUnsavedChanges(() => form.isChanged);
   const { drug } = form;
   const drugType: PrescriptionType = drug ? DoctorHelper.getMedicineType(drug) : 0;
   const usage = usageOf(drug ? drugType || PrescriptionType.western_medicine : prescriptionType);
@@ -34,7 +36,7 @@ export const MedicineAdd = observer(function MedicineAdd({ medicineSearchItemMod
 
   return (
     <div className="page prescription-page">
-      {NvrAppBar.getTitleAppBarNormal({ title: '添加药品' })}
+      {NvrAppBar.getTitleAppBarNormal({ title: '添加药品', onBackClickCallback: leave })}
       <DrugLineFields form={form} usage={usage} onSearch={() => void search()} onNext={() => route.close(form.line)} />
       {KeyboardConfig.buildDoneForIOSConfig()}
     </div>
