@@ -244,4 +244,17 @@ test('a like counts once however quickly it is tapped, and a comment joins the o
   await expect(comments).toHaveCount(4);
   await expect(comments.first()).toContainText('可以用低钠盐');
   await expect(field).toHaveValue('');
+
+  // A like whose answer is lost counts all the same, and the next tap takes it back.
+  await page.route(
+    '**/cms/doLike',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await like.click();
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
+  await expect(like).toHaveText('177');
 });

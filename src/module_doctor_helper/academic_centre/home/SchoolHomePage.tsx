@@ -33,7 +33,7 @@ export const SchoolHomePage = observer(function SchoolHomePage({ isCovered }: Pr
       <TitleWidget title="学术中心" hideBack />
       <RefreshList list={{ refresh }}>
         {status === 'loaded' && <Content content={content} version={version} reload={() => void refresh()} />}
-        {status === 'initial' && <LoadingBox isLate />}
+        {status === 'initial' && !isCovered && <LoadingBox isLate />}
         {status === 'failed' && <PageCommonRetry onRetry={() => void refresh()} />}
       </RefreshList>
     </div>

@@ -37,11 +37,12 @@ export class PatientArticleDetailController {
     overlay.settle();
     const isLiked = !this.isLiked;
     const answer = await ask(() => articleApi.doLike(this.id, isLiked ? 1 : 0));
-    if (answer) {
-      this.setLiked(isLiked);
-      const { data } = (await ask(() => articleApi.getEduDetail(this.id))) ?? {};
-      if (data) this.show(data);
-    }
+    if (answer) this.setLiked(isLiked);
+    const outcome = await outcomeOf(() => articleApi.getEduDetail(this.id));
+    const article = outcome.kind === 'ok' ? outcome.answer.data : undefined;
+    if (article) this.show(article);
+    // Without an answer the server alone knows whether the like counts.
+    if (article && !answer) this.setLiked(article.isLike ?? false);
     this.#isLiking = false;
   };
 
