@@ -203,13 +203,17 @@ test('a certified doctor hands in the certificate that is missing, then asks for
   hospital.data.doctors[0]!.showPromotionBtn = true;
   hospital.data.profiles.get(1001)!.qualificationUrls = '';
   const doctor = await openAs(page, hospital);
+  hospital.api.answerNext('getDoctorAccountInfo', { status: 500 });
   await button(page, '去补充').click();
+  await button(page, '请重试').click();
   await expect(button(page, '查看医师执业证1')).toBeVisible();
   await button(page, '提交').click();
   await toast(page, '请上传所有的证件');
   await button(page, '上传医师资格证').click();
   await pickPhoto(page, () => button(page, '相册').click());
   await expect(button(page, '查看医师资格证1')).toBeVisible();
+  await button(page, '返回').click();
+  await button(page, '取消').click();
   await button(page, '提交').click();
   await expect(page.getByText('补充资料')).toHaveCount(0);
   expect(hospital.data.profiles.get(doctor.id)!.qualificationUrls).toContain('/storage/');

@@ -9,7 +9,7 @@ import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { choosePicture } from '@/ui_kit/pictures/choosePicture';
 import type { FormDraft } from '../drafts/FormDraft';
 import { ImageUploader } from '../image_upload/ImageUploader';
-import { joinCertificates, readCertificates } from './certificates';
+import { joinCertificates, readCertificates, type Certificates } from './certificates';
 import { Sex, sexOfIdNumber } from './idNumber';
 import { allOccupationTypes, readOccupationTypes, type OccupationType } from './occupationTypes';
 
@@ -131,6 +131,10 @@ export class DoctorForm {
   choose(choices: Partial<Choices>): void {
     this.choices = { ...this.choices, ...choices };
   }
+
+  readonly changeCertificates = (change: (present: Certificates) => Certificates): void => {
+    this.choose({ certificates: change(this.choices.certificates) });
+  };
 
   /** An identity-card number knows better. */
   chooseSex(sex: number): void {

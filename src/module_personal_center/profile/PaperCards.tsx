@@ -13,16 +13,16 @@ export const PaperCards = observer(function PaperCards({ controller, idCard }: P
   const { choices, editable } = controller;
   return (
     <>
-      <section className="profile-card">
+      <section className="form-card">
         <IdCardPictures form={controller} {...idCard} />
       </section>
-      <section className="profile-card">
+      <section className="form-card">
         <h2>请您上传以下证件</h2>
         <p className="profile-card-note">执业证、资格证、专业技术资格证（职称证）</p>
         <CertificateBlocks
           certificates={choices.certificates}
           editable={editable}
-          onChanged={(change) => controller.choose({ certificates: change(controller.choices.certificates) })}
+          onChanged={controller.changeCertificates}
         />
       </section>
     </>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ReactNode } from 'react';
+import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
 import { useWayHome } from '@/base_business/tenant_check/useWayHome';
 import { nav } from '@/core/navigation';
 import { W } from '@/core/screen';
@@ -57,6 +58,7 @@ export const PageBusinessTypeSelect = observer(function PageBusinessTypeSelect()
           .map((business) => (
             <BusinessCard key={business.type} business={business} />
           ))}
+        {controller.hasFailed && <PageCommonRetry onRetry={() => void controller.getTenantBusinessType()} />}
       </div>
     </main>
   );

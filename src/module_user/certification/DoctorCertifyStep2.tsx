@@ -15,6 +15,7 @@ import { CertificationForm } from './CertificationForm';
 import { CertifyHeader } from './CertifyHeader';
 import { ConfidentialNote } from './ConfidentialNote';
 import { submitCertification } from './submitCertification';
+import '@/base_business/certification/form-card.css';
 import './DoctorCertifyStep2.css';
 
 export interface CertifyArguments {
@@ -48,16 +49,16 @@ export const DoctorCertifyStep2 = observer(function DoctorCertifyStep2({ commitT
             <CertifyHeader />
             <div className="certify-form-cards">
               <IdentityCard form={form} />
-              <section className="certify-form-card">
+              <section className="form-card">
                 <IdCardPictures form={form} editable={form.editable} />
               </section>
               <BasicInformation form={form} />
-              <section className="certify-form-card">
+              <section className="form-card">
                 <h2>请您上传以下本人证件</h2>
                 <CertificateBlocks
                   certificates={form.choices.certificates}
                   editable={form.editable}
-                  onChanged={(change) => form.choose({ certificates: change(form.choices.certificates) })}
+                  onChanged={form.changeCertificates}
                 />
               </section>
             </div>
@@ -92,7 +93,7 @@ interface CardProps {
 const IdentityCard = observer(function IdentityCard({ form }: CardProps) {
   const { choices, editable } = form;
   return (
-    <section className="certify-form-card">
+    <section className="form-card">
       <ConfidentialNote />
       <h2>实名信息</h2>
       <OccupationTypeWidget types={choices.occupationTypes} onChanged={(type, isTicked) => editable && form.tick(type, isTicked)} />
@@ -116,7 +117,7 @@ const IdentityCard = observer(function IdentityCard({ form }: CardProps) {
 const BasicInformation = observer(function BasicInformation({ form }: CardProps) {
   const { choices, editable } = form;
   return (
-    <section className="certify-form-card">
+    <section className="form-card">
       <h2>基本信息</h2>
       {CommonListItem.listItem(form.doctorName, '请输入您的姓名', '姓名', { enabled: editable })}
       {CommonListItem.listItemWithRadio(choices.sex, { onChange: (sex) => form.chooseSex(sex) })}

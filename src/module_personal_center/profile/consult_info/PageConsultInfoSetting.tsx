@@ -11,6 +11,7 @@ import { useRoute } from '@/core/navigation';
 import { CommonButton, CommonListItem, NvrAppBar } from '@/ui_kit';
 import { DoctorController } from '../DoctorController';
 import { PaperCards } from '../PaperCards';
+import '@/base_business/certification/form-card.css';
 import '../profile.css';
 
 export interface ConsultInfoArguments {
@@ -58,7 +59,7 @@ export const PageConsultInfoSetting = observer(function PageConsultInfoSetting({
 const Person = observer(function Person({ controller }: { controller: DoctorController }) {
   const { choices, editable: enabled } = controller;
   return (
-    <section className="profile-card">
+    <section className="form-card">
       {CommonListItem.listItem(controller.doctorName, '请输入姓名', '姓名', { enabled })}
       {CommonListItem.listItemWithImage(choices.avatar, () => enabled && pickAvatar(controller))}
       {CommonListItem.listItemWithRadio(choices.sex, { onChange: (sex) => controller.chooseSex(sex) })}

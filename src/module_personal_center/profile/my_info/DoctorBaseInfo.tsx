@@ -17,7 +17,7 @@ export const DoctorBaseInfo = observer(function DoctorBaseInfo({ controller, isR
   const { choices } = controller;
   return (
     <div className="profile-cards">
-      <section className="profile-card">
+      <section className="form-card">
         {CommonListItem.listItemWithImage(choices.avatar, () => pickAvatar(controller))}
         {isResubmission ? <Identity controller={controller} /> : <CertifiedIdentity controller={controller} />}
         <PracticeRows form={controller} />

@@ -9,6 +9,7 @@ import { useRoute } from '@/core/navigation';
 import { NvrAppBar } from '@/ui_kit';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
 import { DoctorController } from '../DoctorController';
+import '@/base_business/certification/form-card.css';
 import '../profile.css';
 import { DoctorBaseInfo } from './DoctorBaseInfo';
 import { DoctorWorkInfo } from './DoctorWorkInfo';

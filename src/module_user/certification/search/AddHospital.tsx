@@ -5,6 +5,7 @@ import { useBlocListener, useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, CommonListItem, NvrAppBar, TextEditingController, ToastUtil } from '@/ui_kit';
 import { CertifyCubit } from './CertifyCubit';
+import '@/base_business/certification/form-card.css';
 import './AddHospital.css';
 
 /** Adds a hospital that the master data doesn't know; closes with it. */
@@ -38,7 +39,7 @@ export function AddHospital() {
   return (
     <div className="page add-hospital">
       {NvrAppBar.getTitleAppBarNormal({ title: '添加医院' })}
-      <section>
+      <section className="form-card">
         {CommonListItem.listItem(name, '请输入', '医院名称')}
         {CommonListItem.listItemWithSelect(address?.text ?? '请选择', '医院地址', { onTap: selectAddress })}
       </section>
