@@ -40,8 +40,7 @@ test.beforeEach(async ({ page, hospital }) => {
 test('the calendar reports today by itself, then each day from today on, and that it was closed', async ({ page }) => {
   await open(page, 'date');
   await expect(dayOf(page, '3月10日')).toHaveAttribute('aria-pressed', 'true');
-  await dayOf(page, '3月9日').click();
-  await expect(dayOf(page, '3月9日')).toHaveAttribute('aria-pressed', 'true');
+  await expect(dayOf(page, '3月9日')).toBeDisabled();
   await dayOf(page, '3月10日').click();
   // The end of the last row belongs to the next month, which comes into sight.
   await dayOf(page, '4月2日').click();

@@ -4,7 +4,7 @@ import './datePickers.css';
 interface Props {
   onSelectDay: (day: Date) => void;
   defaultSelectDay?: Date;
-  /** Days before today can be marked, but they aren't reported. */
+  /** Days before today can't be chosen. */
   ignoreSelectBeforeToday: boolean;
 }
 
@@ -22,6 +22,7 @@ export function WidgetCalendar({ onSelectDay, defaultSelectDay, ignoreSelectBefo
   const [today] = useState(() => new Date());
   const [month, setMonth] = useState(() => monthOf(today));
   const [selected, setSelected] = useState(defaultSelectDay?.getTime() ? defaultSelectDay : undefined);
+  const earliest = ignoreSelectBeforeToday ? startOfDay(today) : new Date(firstYear, 0, 1);
   const months = useRef<HTMLDivElement>(null);
 
   const showMonth = (index: number, behavior: ScrollBehavior) => {
@@ -47,7 +48,6 @@ export function WidgetCalendar({ onSelectDay, defaultSelectDay, ignoreSelectBefo
       setSelected(day);
       showMonth(monthOf(day), 'smooth');
     }
-    if (ignoreSelectBeforeToday && day < startOfDay(new Date())) return;
     onSelectDay(new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate())));
   };
 
@@ -78,7 +78,7 @@ export function WidgetCalendar({ onSelectDay, defaultSelectDay, ignoreSelectBefo
                   aria-pressed={isSameDay(selected, day)}
                   aria-current={isSameDay(today, day) ? 'date' : undefined}
                   data-outside={monthOf(day) !== index}
-                  disabled={day.getFullYear() < firstYear || day > lastDay}
+                  disabled={day < earliest || day > lastDay}
                   onClick={() => select(day)}
                 >
                   {day.getDate()}
