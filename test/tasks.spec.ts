@@ -44,6 +44,7 @@ for (const line of ['good', 'losing the answer']) {
     if (line !== 'good') await loseAnswer(page, 'signin/signIn');
     await tapTwice(page, '签到');
     await expect(button(page, '已连续签到4天')).toBeDisabled();
+    await expect(page.getByText('网络连接不可用，请稍后重试')).toHaveCount(0);
     await expect(top(page).getByText(String(before + 15), { exact: true })).toBeVisible();
     expect(hospital.api.callsOf('signin/signIn')).toHaveLength(1);
   });

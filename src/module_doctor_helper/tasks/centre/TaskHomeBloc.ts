@@ -1,11 +1,12 @@
 import { TaskManagerRepository } from '@/api_repository';
 import type { TaskHomeBodyModel } from '@/api_repository/models';
 import { PageCommonStatus } from '@/base_business/enumerations';
-import { ask, complaintOf, outcomeOf } from '@/core/ask';
+import { complaintOf, outcomeOf } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
 import { ConfigGlobal } from '@/core/config';
 import { newest } from '@/core/list';
 import { overlay } from '@/core/overlay';
+import { signInWindow } from './signInWindow';
 
 export interface TaskHomeState {
   readonly status: PageCommonStatus;
@@ -40,12 +41,13 @@ export class TaskHomeBloc extends Cubit<TaskHomeState> {
   }
 
   private async sendSignIn(): Promise<void> {
-    if (await ask(() => this.#repository.singIn())) {
-      await this.load({ loading: false });
-      return;
-    }
+    const outcome = await outcomeOf(() => this.#repository.singIn());
+    if (outcome.kind === 'taken') return;
+    if (outcome.kind === 'ok') return this.load({ loading: false });
     // The doctor may be signed in all the same: on another phone, or because only the answer was lost.
-    const outcome = await this.#ask(false);
-    if (outcome?.kind === 'ok') this.emit({ ...this.state, home: outcome.answer.data });
+    const reload = await this.#ask(false);
+    if (reload?.kind === 'ok') this.emit({ ...this.state, home: reload.answer.data });
+    const isSignedIn = signInWindow(this.state.home?.doctorSigninResp) === 'done';
+    if (outcome.kind === 'refused' || !isSignedIn) overlay.showToast(complaintOf(outcome));
   }
 }
