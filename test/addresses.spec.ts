@@ -65,6 +65,9 @@ test('a new address is kept once, also when the answer got lost and it was chang
   }, { times: 1 });
   await refused('网络连接不可用，请稍后重试');
   await fill('街道、楼牌号等', '解放路2号');
+  // Whether it is there already can't be told.
+  hospital.api.answerNext('delivery/queryList', { code: 1, msg: '系统繁忙' });
+  await refused('系统繁忙');
   await button(page, '确定').dblclick();
   await expect(top(page).getByRole('heading', { name: '地址管理' })).toBeVisible();
   await expect(top(page).getByText('解放路2号')).toBeVisible();

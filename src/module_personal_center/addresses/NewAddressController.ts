@@ -1,6 +1,6 @@
 import { action, makeObservable, observableRef } from 'mobx';
 import { personalApi } from '@/api_repository';
-import { AddressBean, type PhraseBase } from '@/api_repository/models';
+import { AddressBean, PhraseBase } from '@/api_repository/models';
 import type { ChosenRegion } from '@/base_business/regions/CommonAddressSelector';
 import { ask } from '@/core/ask';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
@@ -75,17 +75,15 @@ export class NewAddressController {
 
   private async send(bean: AddressBean): Promise<PhraseBase> {
     if (this.model) return personalApi.deliveryUpdate(bean);
-    const id = await this.findSent();
-    if (id !== undefined) return personalApi.deliveryUpdate(new AddressBean({ ...bean, id }));
+    const sent = this.#sent;
+    if (sent) {
+      const { code, msg, data } = await personalApi.deliveryQueryList();
+      if (code !== 0) return new PhraseBase({ code, msg });
+      const id = data?.data?.findLast((address) => isSame(address, sent))?.id;
+      if (id !== undefined) return personalApi.deliveryUpdate(new AddressBean({ ...bean, id }));
+    }
     this.#sent = bean;
     return personalApi.deliveryCreate(bean);
-  }
-
-  private async findSent(): Promise<number | undefined> {
-    const sent = this.#sent;
-    if (!sent) return undefined;
-    const { data } = await personalApi.deliveryQueryList();
-    return data?.data?.findLast((address) => isSame(address, sent))?.id;
   }
 }
 
