@@ -1,4 +1,5 @@
 import { useResumable } from '@/base_business/drafts/useResumable';
+import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { BankCodeTextField } from '@/base_business/wallet/BankCodeTextField';
 import { WarningNote } from '@/base_business/wallet/WarningNote';
 import { useRoute } from '@/core/navigation';
@@ -12,12 +13,13 @@ const maskIdNumber = (number: string) => (number.length < 5 ? '*'.repeat(12) : n
 export function PageAddCard() {
   const page = useRoute();
   const controller = useResumable('bank card', () => new AddCardController());
+  const leave = useUnsavedChanges(() => !!(controller.cardController.text || controller.bankController.text));
   const save = async () => {
     if (await controller.bankCardAdd()) page.close();
   };
   return (
     <div className="page wallet-page">
-      {NvrAppBar.titleAppbar('银行卡信息')}
+      {NvrAppBar.titleAppbar('银行卡信息', { leftCallback: leave })}
       <WarningNote text="请认真核对账户信息，否则可能导致提现失败" />
       <main>
         <section className="wallet-card bank-card-form">
