@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { orderApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
+import { useResumable } from '@/base_business/drafts/useResumable';
 import { orderHasChanged } from '@/base_business/orders/LiveOrder';
 import { ask } from '@/core/ask';
-import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { CommonRadio, TextEditingController, TextArea } from '@/ui_kit';
@@ -28,7 +28,7 @@ export function EndServiceDialog({ order }: Props) {
   const route = useRoute();
   const [reason, setReason] = useState(endReason.noResponse);
   const [isCharged, setIsCharged] = useState(true);
-  const description = useOwned(() => new TextEditingController());
+  const description = useResumable(`the end of order ${order.id}`, () => new TextEditingController());
   const isOther = reason === endReason.other;
 
   const confirm = async () => {

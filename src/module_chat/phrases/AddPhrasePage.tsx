@@ -1,3 +1,4 @@
+import { useResumable } from '@/base_business/drafts/useResumable';
 import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
@@ -8,7 +9,7 @@ import { ChatCubit } from './ChatCubit';
 export function AddPhrasePage() {
   const route = useRoute();
   const cubit = useOwned(() => new ChatCubit());
-  const phrase = useOwned(() => new TextEditingController());
+  const phrase = useResumable('phrase', () => new TextEditingController());
   const save = () => {
     if (phrase.text) void cubit.addPhrase(route, phrase.text);
     else overlay.showToast('请填写内容');

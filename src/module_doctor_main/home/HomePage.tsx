@@ -110,7 +110,7 @@ const Studio = memo(function Studio({ home, bloc, reload, onSelectTab }: StudioP
           <DoctorRow home={home} reload={reload} onOnlineState={(state) => void bloc.add(new OnlineStateEvent(state))} />
           <div className="home-cards">
             <ServiceMenu services={home.doctorServiceInfoResVoList ?? []} reload={reload} />
-            <NineGrid home={home} />
+            <NineGrid home={home} reload={reload} />
             <NoticeRows home={home} reload={reload} onSelectTab={onSelectTab} />
             <MyPatients home={home} />
           </div>

@@ -8,8 +8,13 @@ import { RedCount } from './RedCount';
 
 const firstRow = 4;
 
+interface Props {
+  home: HomeBody;
+  reload: () => void;
+}
+
 /** The features that the hospital offers; the first row until the doctor asks for more. */
-export function NineGrid({ home }: { home: HomeBody }) {
+export function NineGrid({ home, reload }: Props) {
   const [gridCollapsed, setGridCollapsed] = useState(true);
   const isHidden = (route = '') => DoctorHelper.isConDoctor() && route === '/pageConsultationList';
   const entries = DoctorHelper.buildMainConfigForJGG(home).filter(({ routeName }) => !isHidden(routeName));
@@ -18,7 +23,7 @@ export function NineGrid({ home }: { home: HomeBody }) {
     <section className="home-card home-grid">
       <div className="home-grid-cells">
         {entries.slice(0, gridCollapsed ? firstRow : undefined).map(({ routeName, menuName, expandIcon = '', redCount }, index) => (
-          <button key={index} type="button" onClick={() => openApproved(routeName)}>
+          <button key={index} type="button" onClick={() => openApproved(routeName, reload)}>
             <span className="home-counted">
               {WidgetImage.getImageRect(8, W(40), expandIcon, W(40))}
               <RedCount count={redCount} />

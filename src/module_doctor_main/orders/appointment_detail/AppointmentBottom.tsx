@@ -15,7 +15,7 @@ interface Props {
 export function AppointmentBottom({ status, order }: Props) {
   const page = useRoute();
   if (status === AppointmentStatus.todo) {
-    const review = new DoctorReviewController(order.id, page);
+    const review = new DoctorReviewController(order.id ?? 0, page);
     return (
       <footer className="bottom-bar">
         {CommonButton.borderButton(() => review.askToReject(), '预约不通过', { color: '#FF4D4F' })}

@@ -10,7 +10,7 @@ const rejects = 2;
 /** Asks the doctor to confirm his decision about an appointment, and leaves its page once the hospital has it. */
 export class DoctorReviewController {
   constructor(
-    private readonly orderId: number | undefined,
+    private readonly orderId: number,
     private readonly page: Route,
   ) {}
 
@@ -19,11 +19,11 @@ export class DoctorReviewController {
   }
 
   askToReject(): void {
-    const dialog = nav.openDialog(() => <RejectDialog onReject={(reason) => void this.doctorReview(dialog, reason, rejects)} />);
+    const dialog = nav.openDialog(() => <RejectDialog orderId={this.orderId} onReject={(reason) => void this.doctorReview(dialog, reason, rejects)} />);
   }
 
   private async doctorReview(dialog: Route, reviewDesc: string | null, reviewType: number): Promise<void> {
-    const answer = await ask(() => orderApi.doctorReview(this.orderId ?? 0, reviewDesc, reviewType), { loading: true });
+    const answer = await ask(() => orderApi.doctorReview(this.orderId, reviewDesc, reviewType), { loading: true });
     if (!answer) return;
     dialog.close();
     this.page.close();

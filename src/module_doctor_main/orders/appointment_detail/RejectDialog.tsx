@@ -1,13 +1,18 @@
-import { useState } from 'react';
+import { useResumable } from '@/base_business/drafts/useResumable';
 import { useRoute } from '@/core/navigation';
 import { CommonButton } from '@/ui_kit/buttons/CommonButton';
 import { TextArea } from '@/ui_kit/fields/TextArea';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
 
-export function RejectDialog({ onReject }: { onReject: (reason: string) => void }) {
+interface Props {
+  orderId: number;
+  onReject: (reason: string) => void;
+}
+
+export function RejectDialog({ orderId, onReject }: Props) {
   const dialog = useRoute();
-  const [reason] = useState(() => new TextEditingController());
+  const reason = useResumable(`the refusal of appointment ${orderId}`, () => new TextEditingController());
   const confirm = () => {
     if (reason.text.trim()) onReject(reason.text);
     else ToastUtil.show('请填写不通过的理由');

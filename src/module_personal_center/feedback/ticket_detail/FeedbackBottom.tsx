@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { personalApi } from '@/api_repository';
 import type { TraceBean } from '@/api_repository/models';
+import { useResumable } from '@/base_business/drafts/useResumable';
 import { ask } from '@/core/ask';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, CommonDialog, TextEditingController } from '@/ui_kit';
@@ -18,7 +18,7 @@ interface Props {
 /** Asks the doctor whether he was helped, and how well. */
 export function FeedbackBottom({ id, status, exchange }: Props) {
   const page = useRoute();
-  const [comment] = useState(() => new TextEditingController());
+  const comment = useResumable(`the rating of ticket ${id}`, () => new TextEditingController());
 
   const rate = async () => {
     const sheet = nav.openDialog<boolean>(() => <RatingSheet id={id} comment={comment} />);
