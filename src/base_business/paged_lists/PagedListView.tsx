@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { networkText, type Answer } from '@/core/ask';
+import type { Answer } from '@/core/ask';
 import type { PagedList } from '@/core/list';
-import { LoadingBox, overlay } from '@/core/overlay';
 import { RefreshList } from '@/ui_kit/refresh/RefreshList';
 import { PageCommonEmpty } from '../empty/PageCommonEmpty';
-import { PageCommonRetry } from '../empty/PageCommonRetry';
+import { ListPlaceholder } from './ListPlaceholder';
 import './PagedListView.css';
 
 interface Props<T, A extends Answer> {
@@ -29,15 +28,14 @@ interface Props<T, A extends Answer> {
 export const PagedListView = observer(function PagedListView<T, A extends Answer>(props: Props<T, A>) {
   const { list, refresh = list.refresh, loadMore = list.loadMore, isWhole = false, children } = props;
   const { placeholder = <PageCommonEmpty />, className = 'paged-list-items', header } = props;
-  const { items, status, complaint, hasMore } = list;
+  const { items, hasMore } = list;
   return (
     <RefreshList list={isWhole ? {} : { refresh, loadMore, hasMore }}>
       {header}
       {items.length > 0 && <div className={className}>{items.map(children)}</div>}
-      {list.isAwaited && overlay.loadings.length === 0 && <LoadingBox isLate />}
-      {items.length === 0 && status !== 'initial' && (
-        <div className="paged-list-placeholder">{complaint === networkText ? <PageCommonRetry onRetry={() => void refresh()} /> : placeholder}</div>
-      )}
+      <ListPlaceholder list={list} refresh={refresh}>
+        {placeholder}
+      </ListPlaceholder>
     </RefreshList>
   );
 });

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import type { PatientEntity } from '@/api_repository/models';
 import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
-import { networkText, type Answer } from '@/core/ask';
+import { ListPlaceholder } from '@/base_business/paged_lists/ListPlaceholder';
+import type { Answer } from '@/core/ask';
 import { LongList, RefreshList } from '@/ui_kit';
 import type { SectionedPatients } from './SectionedPatients';
 import './PatientSections.css';
@@ -24,7 +24,7 @@ const rowsOf = (sections: Map<string, PatientEntity[]>): Row[] =>
 
 /** A list of patients under the titles of their sections, each section a card. */
 export const PatientSections = observer(function PatientSections<A extends Answer>({ list, children }: Props<A>) {
-  const { sections, status, complaint } = list;
+  const { sections } = list;
   return (
     <RefreshList list={list}>
       {sections.size > 0 && (
@@ -40,9 +40,9 @@ export const PatientSections = observer(function PatientSections<A extends Answe
           </LongList>
         </div>
       )}
-      {sections.size === 0 &&
-        status !== 'initial' &&
-        (complaint === networkText ? <PageCommonRetry onRetry={() => void list.refresh()} /> : <PageCommonEmpty kind={1} />)}
+      <ListPlaceholder list={list}>
+        <PageCommonEmpty kind={1} />
+      </ListPlaceholder>
     </RefreshList>
   );
 });
