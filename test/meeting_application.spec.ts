@@ -115,21 +115,10 @@ test('a refused application loses nothing, even when the app ends then', async (
   expect(hospital.data.meetings.all.filter((meeting) => meeting.title === '难治性高血压')).toHaveLength(1);
 });
 
-/** The server gets the next application, and the doctor no answer. */
-const loseAnswer = (page: Page) =>
-  page.route(
-    '**/order/hz/add',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
-
 test('an application whose answer is lost invites nobody twice, even when the app ends then', async ({ page, hospital }) => {
   await openComplete(page, hospital);
   await field(page, '会议目的').fill('明确病因，调整用药');
-  await loseAnswer(page);
+  hospital.api.answerNext('order/hz/add', { isAnswerLost: true });
   await button(page, '提交会诊记录').click();
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
   await openForm(page, hospital);
@@ -140,7 +129,7 @@ test('an application whose answer is lost invites nobody twice, even when the ap
 
 test('what the doctor changes after a lost answer is not taken for sent', async ({ page, hospital }) => {
   await openComplete(page, hospital);
-  await loseAnswer(page);
+  hospital.api.answerNext('order/hz/add', { isAnswerLost: true });
   await button(page, '提交会诊记录').click();
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
   await field(page, '会议目的').fill('改为讨论手术');

@@ -74,11 +74,7 @@ test('a reason whose answer is lost is not asked for again once the meeting is o
   await openMeeting(page, hospital, '吴桂芳');
   await button(page, '取消会诊').click();
   await page.getByRole('dialog').getByRole('textbox').fill('患者已好转');
-  const loseAnswer = async (route: Parameters<Parameters<Page['route']>[1]>[0]) => {
-    await route.fetch();
-    await route.abort();
-  };
-  await page.route('**/sponsor/cancel', loseAnswer, { times: 1 });
+  hospital.api.answerNext('order/hz/sponsor/cancel', { isAnswerLost: true });
   await page.getByRole('dialog').getByRole('button', { name: '确认' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByText('患者已好转')).toBeVisible();

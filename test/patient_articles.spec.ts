@@ -114,10 +114,7 @@ test('nothing is lost or written twice when pictures or answers fail on their wa
   expect(articleNamed(hospital, '在家量血压')).toHaveLength(0);
 
   // The hospital takes the article, but its answer doesn't arrive.
-  await page.route('**/cms/addEdu', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  hospital.api.answerNext('cms/addEdu', { isAnswerLost: true });
   await save(page);
   await expect.poll(() => articleNamed(hospital, '在家量血压')).toHaveLength(1);
   await expect(editor(page)).toContainText('记在本子上');
@@ -246,14 +243,7 @@ test('a like counts once however quickly it is tapped, and a comment joins the o
   await expect(field).toHaveValue('');
 
   // A like whose answer is lost counts all the same, and the next tap takes it back.
-  await page.route(
-    '**/cms/doLike',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  hospital.api.answerNext('cms/doLike', { isAnswerLost: true });
   await like.click();
   await expect(like).toHaveAttribute('aria-pressed', 'true');
   await expect(like).toHaveText('177');
