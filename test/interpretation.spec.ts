@@ -43,10 +43,12 @@ const picture = (color: string) => ({
 /** Text, two pictures of one name and a document with a difficult one. */
 async function write(page: Page): Promise<void> {
   await editor(page).fill('射血分数 <50%');
-  for (const [index, color] of ['red', 'blue'].entries()) {
-    await choose(page, '点击添加图片', picture(color));
-    await expect(editor(page).locator('img')).toHaveCount(index + 1);
-  }
+  const pictures = editor(page).locator('img');
+  await choose(page, '点击添加图片', picture('red'));
+  const first = (await pictures.getAttribute('src'))!;
+  await choose(page, '点击添加图片', picture('blue'));
+  await expect(pictures).toHaveCount(2);
+  await expect(pictures.first()).toHaveAttribute('src', first);
   await choose(page, '点击上传', { name: fileName, mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });
   await expect(attachments(page)).toContainText([fileName]);
 }

@@ -18,20 +18,22 @@ interface Props {
   time: string;
   /** In the grey box, in place of the disease: what was ordered, its number. */
   lines?: string[];
+  /** Names the patient in full, however long it takes. */
+  hasFullName?: boolean;
   /** The buttons or the link in the corner. */
   action?: ReactNode;
   onTap?: () => void;
 }
 
 /** An order in a list: its patient, what it is about, and what the doctor can do with it. */
-export function OrderCard({ order, status, time, lines, action, onTap }: Props) {
+export function OrderCard({ order, status, time, lines, hasFullName = false, action, onTap }: Props) {
   const { patientName = '', patientSex = 1, patientAge = '', diseaseDesc = '' } = order;
   const Body = onTap ? 'button' : 'div';
   return (
     <article className="order-card">
       <Body className="order-card-body" {...(onTap && { type: 'button', onClick: onTap })}>
         <span className="order-card-patient">
-          <strong>{RegExpUtil.getPreStringByCount(patientName)}</strong>
+          <strong>{hasFullName ? patientName : RegExpUtil.getPreStringByCount(patientName)}</strong>
           <span>{sexText(patientSex)}</span>
           <span>{patientAge}岁</span>
           {status && (

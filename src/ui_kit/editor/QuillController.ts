@@ -1,4 +1,4 @@
-import Quill, { Delta } from 'quill/core';
+import Quill, { Delta, Range } from 'quill/core';
 import Bold from 'quill/formats/bold';
 import Image from 'quill/formats/image';
 import 'quill/dist/quill.core.css';
@@ -79,6 +79,18 @@ export class QuillController {
     this.#ownPictures.add(address);
     this.#quill.deleteText(index, length, 'user');
     this.#quill.insertEmbed(index, 'image', address, 'user');
+    this.#continueAt(index + 2);
+  }
+
+  /** Text and pictures that follow go below a picture, not before it. The keyboard comes up only where it already was. */
+  #continueAt(index: number): void {
+    if (this.#quill.hasFocus()) {
+      this.#quill.setSelection(index, 0, 'user');
+      return;
+    }
+    // The page's selection stays in a field that has lost the focus, and would count.
+    document.getSelection()?.removeAllRanges();
+    this.#quill.selection.savedRange = new Range(index, 0);
   }
 
   describe(label: string, placeholder: string): void {

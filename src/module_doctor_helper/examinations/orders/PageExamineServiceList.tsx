@@ -1,19 +1,17 @@
-import { observer } from 'mobx-react-lite';
-import type { OrderItemEntity, PatientEntity } from '@/api_repository/models';
+import type { OrderItemEntity } from '@/api_repository/models';
 import { OrderCard } from '@/base_business/order_lists/OrderCard';
 import { PagedListView } from '@/base_business/paged_lists/PagedListView';
 import { useRecordList } from '@/base_business/paged_lists/useRecordList';
+import { PatientFilter } from '@/base_business/patients/PatientFilter';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
-import { CommonListItem, NvrAppBar } from '@/ui_kit';
+import { NvrAppBar } from '@/ui_kit';
 import { ExamineServiceController } from './ExamineServiceController';
 import './orders.css';
 
 /** The examinations that patients have ordered of this doctor. */
-export const PageExamineServiceList = observer(function PageExamineServiceList() {
+export function PageExamineServiceList() {
   const orders = useRecordList(() => new ExamineServiceController());
-  /** Coming back without a choice shows everybody again. */
-  const chooseExaminee = async () => orders.show(await nav.push<PatientEntity>('/patientListWithSelectPage'));
   const upload = async (order: OrderItemEntity) => {
     await nav.push('PageExamineServiceUpload', order.id ?? 0);
     void orders.refresh();
@@ -21,20 +19,14 @@ export const PageExamineServiceList = observer(function PageExamineServiceList()
   return (
     <div className="page examination-page">
       {NvrAppBar.titleAppbar('检测服务')}
-      <div className="examinee">
-        {CommonListItem.listItemWithSelect(orders.examinee?.patientName ?? '请选择', '受检人', {
-          onTap: () => void chooseExaminee(),
-          showRedDot: false,
-          redDotWidth: 4,
-          textAlignment: 'right',
-        })}
-      </div>
+      <PatientFilter list={orders} />
       <PagedListView list={orders}>
         {(order) => (
           <OrderCard
             key={order.id}
             order={{ ...order, patientSex: (order.patientSex ?? 1) === 1 ? 1 : 2, patientAge: order.patientAge ?? 0 }}
             lines={[`产品名称：${order.doctorProductName ?? ''}`, `申请单号：${order.orderNo ?? ''}`]}
+            hasFullName
             time={TimeUtil.getNowTimeFormatAll(order.createTime)}
             action={<ReportLink order={order} onUpload={() => void upload(order)} />}
             onTap={() => void nav.push('/pageExamineOrderDetail', order.id ?? 0)}
@@ -43,7 +35,7 @@ export const PageExamineServiceList = observer(function PageExamineServiceList()
       </PagedListView>
     </div>
   );
-});
+}
 
 function ReportLink({ order: { isUploadReport, reportId = 0 }, onUpload }: { order: OrderItemEntity; onUpload: () => void }) {
   const isUploaded = isUploadReport === 1;

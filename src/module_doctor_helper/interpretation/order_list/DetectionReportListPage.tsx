@@ -1,39 +1,22 @@
-import { useState } from 'react';
-import type { OrderItemEntity, PatientEntity } from '@/api_repository/models';
+import type { OrderItemEntity } from '@/api_repository/models';
 import { OrderCard, type OrderStatus } from '@/base_business/order_lists/OrderCard';
 import { acceptOrder } from '@/base_business/orders/acceptOrder';
 import { PagedListView } from '@/base_business/paged_lists/PagedListView';
 import { useRecordList } from '@/base_business/paged_lists/useRecordList';
+import { PatientFilter } from '@/base_business/patients/PatientFilter';
 import { nav, useRoute } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
-import { NvrAppBar, WidgetImage } from '@/ui_kit';
+import { NvrAppBar } from '@/ui_kit';
 import { DetectionReportListBloc } from './DetectionReportListBloc';
 import { OrderButtons } from './OrderButtons';
 import './order-list.css';
 
-export function DetectionReportListPage() {
-  const [patient, setPatient] = useState<PatientEntity>();
-  /** Coming back without a choice shows everybody again. */
-  const choosePatient = async () => setPatient(await nav.push<PatientEntity>('/patientListWithSelectPage'));
-  return (
-    <div className="page interpretations">
-      {NvrAppBar.getTitleAppBarNormal({ title: '报告解读' })}
-      <button type="button" className="interpretations-filter" onClick={() => void choosePatient()}>
-        受检人
-        <span>{patient?.patientName ?? '请选择'}</span>
-        {WidgetImage.asset('images/common_to_right_63.png')}
-      </button>
-      <Orders key={patient?.patientId} patientId={patient?.patientId} />
-    </div>
-  );
-}
-
 const statuses: Record<number, OrderStatus> = { 2: ['新建', '#1890FF'], 3: ['服务中', '#FF8200'], 4: ['已完成', '#333333'] };
 const cancelled: OrderStatus = ['已取消', '#999999'];
 
-function Orders({ patientId }: { patientId?: number }) {
+export function DetectionReportListPage() {
   const page = useRoute();
-  const orders = useRecordList(() => new DetectionReportListBloc(patientId));
+  const orders = useRecordList(() => new DetectionReportListBloc());
 
   const accept = async (order: OrderItemEntity) => {
     await acceptOrder(order.id, page, { checksFace: false });
@@ -46,18 +29,23 @@ function Orders({ patientId }: { patientId?: number }) {
   };
 
   return (
-    <PagedListView list={orders}>
-      {(order) => (
-        <OrderCard
-          key={order.id}
-          order={order}
-          status={statuses[order.state] ?? cancelled}
-          time={TimeUtil.getNowTimeFormat3(order.createTime)}
-          lines={[`报告名称：${order.doctorProductName ?? ''}`, `申请单号：${order.serialNo ?? ''}`]}
-          action={<OrderButtons order={order} onAccept={() => void accept(order)} onInterpret={() => void interpret(order)} />}
-          onTap={() => void nav.push('/pageDetectionReportOrderDetail', order.id ?? 0)}
-        />
-      )}
-    </PagedListView>
+    <div className="page">
+      {NvrAppBar.getTitleAppBarNormal({ title: '报告解读' })}
+      <PatientFilter list={orders} />
+      <PagedListView list={orders}>
+        {(order) => (
+          <OrderCard
+            key={order.id}
+            order={order}
+            status={statuses[order.state] ?? cancelled}
+            hasFullName
+            time={TimeUtil.getNowTimeFormat3(order.createTime)}
+            lines={[`报告名称：${order.doctorProductName ?? ''}`, `申请单号：${order.serialNo ?? ''}`]}
+            action={<OrderButtons order={order} onAccept={() => void accept(order)} onInterpret={() => void interpret(order)} />}
+            onTap={() => void nav.push('/pageDetectionReportOrderDetail', order.id ?? 0)}
+          />
+        )}
+      </PagedListView>
+    </div>
   );
 }
