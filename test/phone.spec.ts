@@ -6,7 +6,7 @@ import { expect, openAs, start, test } from './sources';
 const text = '{"id":9007199254740993,"days":{"9":"先","1":"后"},"note":"5 > 3\\n\\"好\\""}';
 
 for (const platform of ['android', 'ios'] as const) {
-  test(`${platform}: the text of an answer reaches the app unchanged, and what it sends the server`, async ({ page, hospital }) => {
+  test(`${platform}: the text of an answer reaches the app unchanged, and what it sends the server and the storage`, async ({ page, hospital }) => {
     const phone = await playPhone(page, platform);
     const received: string[] = [];
     hospital.app.all('/plain', (request, response) => {
@@ -30,6 +30,11 @@ for (const platform of ['android', 'ios'] as const) {
     }, `${hospital.url}/plain`);
     expect(answers).toEqual([text, text, text]);
     expect(received).toEqual(['a.txt: 血压 120']);
+    const stored = await page.evaluate(async () => {
+      const { uploadToStorage } = await window.source('/src/base_business/cloud_storage/uploadToStorage.ts');
+      return uploadToStorage(new File(['血压 120'], 'a.pdf', { type: 'application/pdf' }));
+    });
+    expect(await (await fetch(stored!)).text()).toBe('血压 120');
     expect(phone.calls.some(({ name }) => name === 'Device.getId')).toBe(true);
   });
 }

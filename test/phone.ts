@@ -161,8 +161,8 @@ interface HttpCall {
 }
 
 /** The phone's own client: it reads JSON answers, and an iPhone forgets the order of their keys. */
-async function sendNatively(platform: 'android' | 'ios', { url, method, headers, data }: HttpCall): Promise<unknown> {
-  let body: string | FormData | undefined;
+async function sendNatively(platform: 'android' | 'ios', { url, method, headers, dataType, data }: HttpCall): Promise<unknown> {
+  let body: BodyInit | undefined;
   // The bridge may name one header in two ways; the last one counts.
   const sent = new Headers();
   for (const [name, value] of Object.entries(headers)) sent.set(name, value);
@@ -173,7 +173,7 @@ async function sendNatively(platform: 'android' | 'ios', { url, method, headers,
       if (type === 'base64File') body.append(key, new File([Buffer.from(value, 'base64')], fileName, { type: contentType }));
       else body.append(key, value);
     }
-  } else body = data;
+  } else body = dataType === 'file' && data ? Buffer.from(data, 'base64') : data;
   const answer = await fetch(url, { method, headers: sent, body });
   const text = await answer.text();
   const isJson = answer.headers.get('content-type')?.includes('application/json');

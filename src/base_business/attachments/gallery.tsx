@@ -4,6 +4,7 @@ import { CommonButton } from '@/ui_kit/buttons/CommonButton';
 import { addAttachment } from './addAttachment';
 import { readAttachments } from './attachment';
 import { AttachmentList } from './AttachmentList';
+import { UploadedAttachments } from './UploadedAttachments';
 
 const addresses =
   'https://files.example/1/血常规检查报告.pdf,https://files.example/1/2024年第一季度心血管内科多学科会诊病例讨论记录与随访计划（最终修订稿）.docx,https://files.example/1/CT.png,';
@@ -20,8 +21,8 @@ export default function Attachments() {
       {() => (
         <>
           <Exhibit name="addAttachment">{CommonButton.borderButton(() => void add(), '点击上传', { height: 32 })}</Exhibit>
-          <Exhibit name="AttachmentList">
-            <AttachmentList files={files} onDelete={remove} />
+          <Exhibit name="UploadedAttachments">
+            <UploadedAttachments files={files} onAdd={(file) => setFiles((present) => [...present, file])} onDelete={remove} />
           </Exhibit>
           <Exhibit name="AttachmentList to read">
             <AttachmentList files={files} />

@@ -14,6 +14,7 @@ export const PatientFilter = observer(function PatientFilter<T extends object>({
         onTap: () => void choose(),
         showRedDot: false,
         redDotWidth: 0,
+        rightPadding: 4,
         textAlignment: 'right',
       })}
     </div>

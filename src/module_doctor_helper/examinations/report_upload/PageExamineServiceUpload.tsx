@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { addAttachment } from '@/base_business/attachments/addAttachment';
-import { AttachmentList } from '@/base_business/attachments/AttachmentList';
+import { attachmentsHint, UploadedAttachments } from '@/base_business/attachments/UploadedAttachments';
 import { CalendarTool } from '@/base_business/date_pickers/CalendarTool';
 import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { UploadedPictures } from '@/base_business/image_upload/UploadedPictures';
@@ -58,17 +57,13 @@ const Content = observer(function Content({ report }: PartProps) {
   const choice = (value: number, label: string) => (
     <CommonRadio value={value} groupValue={type} label={label} onChanged={() => report.change({ type: value })} />
   );
-  const attach = async () => {
-    const file = await addAttachment(files.length);
-    if (file) report.change({ files: [...report.files, file] });
-  };
   return (
     <section className="report-form-card report-form-content">
       <h2>
         {WidgetImage.asset('images/page_certify_require_warning.png')}
         上传报告类型
       </h2>
-      <small>{type === onPaper ? '（最多上传9张）' : '（支持doc、docx、pdf文件，30M以内，最多上传5个)'}</small>
+      <small>{type === onPaper ? '（最多上传9张）' : attachmentsHint}</small>
       <div className="report-form-types" role="radiogroup" aria-label="上传报告类型">
         {choice(onPaper, '纸质报告')}
         {choice(asFiles, '附件')}
@@ -81,10 +76,11 @@ const Content = observer(function Content({ report }: PartProps) {
           onAdd={(address) => report.change({ pictures: [...report.pictures, address] })}
           onDelete={(address) => report.change({ pictures: report.pictures.filter((other) => other !== address) })}
         />
-      : <>
-          {CommonButton.borderButton(() => void attach(), '点击上传', { height: 32, fontSize: 12 })}
-          <AttachmentList files={files} onDelete={(index) => report.change({ files: files.filter((_, position) => position !== index) })} />
-        </>
+      : <UploadedAttachments
+          files={files}
+          onAdd={(file) => report.change({ files: [...report.files, file] })}
+          onDelete={(index) => report.change({ files: files.filter((_, position) => position !== index) })}
+        />
       }
     </section>
   );

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { CommonFileModel, OrderItemEntity } from '@/api_repository/models';
-import { addAttachment, mostAttachments, tooManyAttachments } from '@/base_business/attachments/addAttachment';
-import { AttachmentList } from '@/base_business/attachments/AttachmentList';
+import { mostAttachments, tooManyAttachments } from '@/base_business/attachments/addAttachment';
+import { attachmentsHint, UploadedAttachments } from '@/base_business/attachments/UploadedAttachments';
 import { isBlank } from '@/base_business/rich_text/isBlank';
 import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
@@ -26,10 +26,6 @@ export const DetectionReportCommitPage = observer(function DetectionReportCommit
     if (bloc.hasLostPictures) ToastUtil.show('图片未能保留，请重新添加');
   }, [bloc]);
 
-  const upload = async () => {
-    const file = await addAttachment(bloc.files.length);
-    if (file) bloc.addFile(file);
-  };
   const chooseTemplate = async () => {
     const file = await nav.push<CommonFileModel>('/pageDetectionReportTemplateList');
     if (!file) return;
@@ -59,9 +55,8 @@ export const DetectionReportCommitPage = observer(function DetectionReportCommit
               {WidgetImage.asset('images/common_to_right.png')}
             </button>
           </header>
-          <p>（支持doc、docx、pdf文件，30M以内，最多上传5个)</p>
-          {CommonButton.borderButton(() => void upload(), '点击上传', { fontSize: 12, height: 32 })}
-          <AttachmentList files={bloc.files} onDelete={(index) => bloc.removeFile(index)} />
+          <p>{attachmentsHint}</p>
+          <UploadedAttachments files={bloc.files} onAdd={(file) => bloc.addFile(file)} onDelete={(index) => bloc.removeFile(index)} />
         </section>
         <section className="detail-card">
           <LabelledRows
