@@ -180,6 +180,7 @@ for (const { menu, add, type } of [
     await onOff.click();
     await expect(page.getByText('系统繁忙')).toBeVisible();
     await expect(onOff).toBeChecked();
+    hospital.api.answerNext('message/in-hos/switch', { isAnswerLost: true });
     await onOff.click();
     await expect(onOff).not.toBeChecked();
     await onOff.click();

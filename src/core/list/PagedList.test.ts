@@ -51,6 +51,19 @@ test('an item that a new one pushed onto the next page stands once, as it is now
   expect([list.items, list.hasMore]).toEqual([['d', 'c accepted', 'b', 'a'], false]);
 });
 
+test('a reload changes the list once all of its pages are there', async () => {
+  const { list, answer } = openList();
+  void list.refresh();
+  await answer(['d', 'c']);
+  void list.loadMore();
+  await answer(['b', 'a']);
+  void list.reload();
+  await answer(['d', 'c']);
+  expect(list.items).toEqual(['d', 'c', 'b', 'a']);
+  await answer(['b off', 'a']);
+  expect([list.items, list.hasMore]).toEqual([['d', 'c', 'b off', 'a'], true]);
+});
+
 test('a failure is forgotten with the next answer, even an empty one', async () => {
   const { list, answer } = openList();
   void list.refresh();

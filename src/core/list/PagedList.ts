@@ -1,4 +1,4 @@
-import { action, computed, makeObservable, observable, observableRef, observableShallow } from 'mobx';
+import { action, computed, makeObservable, observable, observableRef, observableShallow, runInAction } from 'mobx';
 import { complaintOf, outcomeOf, type Answer, type Outcome } from '../ask';
 import { overlay } from '../overlay';
 import { newest } from './newest';
@@ -72,13 +72,10 @@ export class PagedList<T, A extends Answer = Answer> {
   }
 
   /** Loads from the start; what is on the screen stays until the answer is there, and when there is none. */
-  refresh = (): Promise<boolean> => {
-    const refreshing = this.load(1).finally(() => {
-      if (this.refreshing === refreshing) this.setRefreshing(undefined);
-    });
-    this.setRefreshing(refreshing);
-    return refreshing;
-  };
+  refresh = (): Promise<boolean> => this.startOver([1]);
+
+  /** Loads every page that is there anew, for a change of the doctor's own: he keeps his place in the list. */
+  reload = (): Promise<boolean> => this.startOver(Array.from({ length: this.#page || 1 }, (_, index) => index + 1));
 
   /** Loads other items, such as those of another search: what is on the screen goes at once. */
   restart = (): Promise<boolean> => {
@@ -87,16 +84,31 @@ export class PagedList<T, A extends Answer = Answer> {
   };
 
   /** While the list loads from the start there is no next page yet; asking for one would overtake the refresh. */
-  loadMore = (): Promise<boolean> => this.refreshing ?? this.load(this.#page + 1);
+  loadMore = (): Promise<boolean> => this.refreshing ?? this.load([this.#page + 1]);
 
-  /** False when it failed; an overtaken load has not. */
-  private async load(page: number): Promise<boolean> {
-    const outcome = await this.#ask(page);
-    if (!outcome) return true;
-    if (outcome.kind === 'taken') return false;
-    if (outcome.kind === 'ok') this.take(page, this.options.read(outcome.answer));
-    else this.fail(complaintOf(outcome));
-    return outcome.kind === 'ok';
+  private startOver(pages: number[]): Promise<boolean> {
+    const refreshing = this.load(pages).finally(() => {
+      if (this.refreshing === refreshing) this.setRefreshing(undefined);
+    });
+    this.setRefreshing(refreshing);
+    return refreshing;
+  }
+
+  /** False when it failed; an overtaken load has not. The list changes once all of the pages are there. */
+  private async load(pages: number[]): Promise<boolean> {
+    const loaded: [number, Page<T>][] = [];
+    for (const page of pages) {
+      const outcome = await this.#ask(page);
+      if (!outcome) return true;
+      if (outcome.kind === 'taken') return false;
+      if (outcome.kind !== 'ok') {
+        this.fail(complaintOf(outcome));
+        return false;
+      }
+      loaded.push([page, this.options.read(outcome.answer)]);
+    }
+    runInAction(() => loaded.forEach(([page, content]) => this.take(page, content)));
+    return true;
   }
 
   take(page: number, { items, total }: Page<T>): void {

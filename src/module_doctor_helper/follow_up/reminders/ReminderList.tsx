@@ -23,7 +23,9 @@ export const ReminderList = observer(function ReminderList({ kind }: { kind: Rem
   useEffect(load, [reminders]);
 
   const toggle = async (id: number, isOn: boolean) => {
-    if (await ask(() => visitApi.inHosSwitch(id, isOn ? 1 : 0), { loading: true })) load();
+    await ask(() => visitApi.inHosSwitch(id, isOn ? 1 : 0), { loading: true });
+    // Also after a failure: the switch may have reached the server all the same.
+    await overlay.during(reminders.reload());
   };
   const add = async () => {
     await nav.push(editor, { isEdit: true, id: 0 });
