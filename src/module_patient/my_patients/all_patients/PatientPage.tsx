@@ -15,7 +15,7 @@ import './PatientPage.css';
 export const PatientPage = observer(function PatientPage({ doctorAccountId }: { doctorAccountId: number }) {
   const list = useOwned(() => new PatientList(doctorAccountId));
   useEffect(() => void list.refresh(), [list]);
-  useRefresh(patientPageBus, () => void list.refresh());
+  useRefresh(patientPageBus, () => void list.reload());
 
   return (
     <PatientSections list={list}>
