@@ -41,7 +41,7 @@ export function HelpTopics({ title, kind, menus: { total, data: topics = [] } }:
         <br />
         在使用Nuvarel互联网医院的过程中，如有系统问题请致电：
         <br />
-        <button type="button" onClick={showHelpPhone}>
+        <button type="button" className="finger-room" onClick={showHelpPhone}>
           {settings.servicePhone.shown}
         </button>
         <br />

@@ -53,7 +53,7 @@ export function OrderCard({ order, status, time, lines, hasFullName = false, act
 }
 
 export const AcceptButton = ({ onTap }: { onTap: () => void }) => (
-  <button type="button" className="order-accept" onClick={onTap}>
+  <button type="button" className="order-accept finger-room" onClick={onTap}>
     接诊
   </button>
 );

@@ -19,7 +19,7 @@ export function EndServiceButton() {
     }
   };
   return (
-    <button type="button" className="end-service-button" onClick={ask}>
+    <button type="button" className="end-service-button finger-room" onClick={ask}>
       结束咨询
     </button>
   );

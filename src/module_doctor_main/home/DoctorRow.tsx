@@ -30,7 +30,7 @@ export function DoctorRow({ home, reload, onOnlineState }: Props) {
       </button>
       <div className="home-doctor-state">{headerOf(home, reload)}</div>
       {isApproved() && (
-        <button type="button" onClick={() => void nav.push('/me_qrcode')}>
+        <button type="button" className="finger-room" onClick={() => void nav.push('/me_qrcode')}>
           {WidgetSmall.btnLeftIconRightText(
             WidgetSmall.bgRadius('#FFFFFF', 22),
             H(28),

@@ -33,7 +33,7 @@ export function NineGrid({ home, reload }: Props) {
         ))}
       </div>
       {entries.length > firstRow && (
-        <button type="button" className="home-grid-toggle" aria-expanded={!gridCollapsed} onClick={() => setGridCollapsed(!gridCollapsed)}>
+        <button type="button" className="home-grid-toggle finger-room" aria-expanded={!gridCollapsed} onClick={() => setGridCollapsed(!gridCollapsed)}>
           {gridCollapsed ? '查看更多' : '收起更多'}
           {WidgetImage.asset('images/common_to_right.png')}
         </button>

@@ -20,11 +20,11 @@ export function WalletCard({ isCovered }: { isCovered: boolean }) {
         <h2>钱包余额</h2>
         <p>{withDecimals(balance?.data ?? 0)}</p>
       </div>
-      <button type="button" onClick={() => open('page_income_list')}>
+      <button type="button" className="finger-room" onClick={() => open('page_income_list')}>
         {WidgetImage.asset('images/page_me_money_detail.png')}
         收入明细
       </button>
-      <button type="button" onClick={() => open('page_get_cash')}>
+      <button type="button" className="finger-room" onClick={() => open('page_get_cash')}>
         {WidgetImage.asset('images/page_me_get_money.png')}
         去提现
       </button>

@@ -27,7 +27,7 @@ export function TitleWidget(props: Props) {
         <h1 className="title-bar-title">{title}</h1>
         {hideBack ? <span /> : <BackControl isDark={isWhiteTheme} onBack={props.onBackClickCallback} />}
         {(rightImage || rightText) && (
-          <button type="button" className="title-bar-right" aria-label={props.rightLabel} onClick={() => rightCallback?.()}>
+          <button type="button" className="title-bar-right finger-room" aria-label={props.rightLabel} onClick={() => rightCallback?.()}>
             {rightImage ? WidgetImage.asset(rightImage) : WidgetText.getTextNormal(rightText, { fontSize: S(14) })}
           </button>
         )}

@@ -40,7 +40,7 @@ export function PageCloseAccountDone() {
         {WidgetImage.asset('images/common_checkbox_selected.png')}
         <p>
           确认注销表示您已阅读以上内容并同意
-          <button type="button" onClick={() => void openContract(closingNotice)}>
+          <button type="button" className="finger-room" onClick={() => void openContract(closingNotice)}>
             《Nuvarel注销账户须知》
           </button>
         </p>

@@ -75,7 +75,7 @@ const DurationUnit = observer(function DurationUnit({ form }: { form: ServiceFor
     WidgetDialog.genBottomSelectDialog(durationUnits, { title: '时长单位', indexCallback: (index) => form.setUnit(index + 1) });
   };
   return (
-    <button type="button" onClick={choose}>
+    <button type="button" className="finger-room" onClick={choose}>
       {durationUnits[form.unit - 1]}
       {WidgetImage.asset('images/page_me_forward_grey.png')}
     </button>
