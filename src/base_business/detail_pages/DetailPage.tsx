@@ -34,7 +34,7 @@ export function DetailPage<T>({ title, id, load, canBeEmpty = false, loading, ch
     <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title })}
       {(!id || answer?.data === null) && <PageCommonEmpty />}
-      {answer?.data && <main className="detail-cards">{children(answer.data, reload)}</main>}
+      {answer?.data && <main className="page-cards">{children(answer.data, reload)}</main>}
       {answer && answer.data === undefined && <PageCommonRetry onRetry={reload} />}
     </div>
   );

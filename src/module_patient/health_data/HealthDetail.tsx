@@ -51,7 +51,7 @@ export function HealthDetail({ title, standard, example = '', tips, ...measured 
   return (
     <div className="page health-page">
       {NvrAppBar.titleAppbar(title)}
-      <main className="health-detail">
+      <main className="page-cards health-detail">
         <HealthResult {...measured} />
         <HealthStandardWidget standard={standard} example={example} />
         <HealthTipWidget tip={tips[measured.record.result] ?? '未知结果'} />

@@ -17,7 +17,7 @@ export function PageCareerGuide() {
       <AnswerView cubit={menus} waiting={<PageCommonEmpty />}>
         {({ data }) =>
           data?.data?.length ? (
-            <main>
+            <main className="page-cards">
               <HelpPhoneRow icon="images/page_me_call.png" />
               <HelpTopics title="Nuvarel互联网医执业指南" kind={HelpKind.careerGuide} menus={data} />
             </main>

@@ -31,7 +31,7 @@ export const PagePatientArticleEdit = observer(function PagePatientArticleEdit({
   return (
     <div className="page article-editor">
       {NvrAppBar.titleAppbar('编辑患教资料', { leftCallback: leave })}
-      <main>
+      <main className="page-cards">
         <section>
           <header>
             <h2>患教标题</h2>

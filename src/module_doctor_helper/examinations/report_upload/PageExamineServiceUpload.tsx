@@ -22,7 +22,7 @@ export const PageExamineServiceUpload = observer(function PageExamineServiceUplo
   return (
     <div className="page">
       {NvrAppBar.titleAppbar('上传检测报告', { leftCallback: leave })}
-      <main className="report-form">
+      <main className="page-cards">
         <Facts report={report} />
         <Content report={report} />
       </main>

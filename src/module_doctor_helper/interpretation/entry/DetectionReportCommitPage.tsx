@@ -43,7 +43,7 @@ export const DetectionReportCommitPage = observer(function DetectionReportCommit
   return (
     <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '录入解读报告' })}
-      <main className="detail-cards">
+      <main className="page-cards">
         <div className="detail-card interpretation-editor">
           <RichTextField controller={bloc.editor} title="结果分析" />
         </div>

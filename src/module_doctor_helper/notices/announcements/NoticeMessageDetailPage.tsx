@@ -10,7 +10,7 @@ export const NoticeMessageDetailPage = ({ announcement }: { announcement: Notice
   return (
     <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '消息详情' })}
-      <main className="detail-cards">
+      <main className="page-cards">
         <article className="detail-card">
           <h2>{title}</h2>
           <p className="announcement-source">

@@ -21,7 +21,7 @@ export function PageAppointmentDetail({ orderItemEntity: order }: Props) {
   return (
     <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '预约详情' })}
-      <main className="detail-cards">
+      <main className="page-cards">
         <AppointmentStatusWidget status={status} order={order} />
         {hasBegun && <AppointmentIM order={order} />}
         <AppointmentInfo order={order} />

@@ -5,7 +5,7 @@ export function PageHelp() {
   return (
     <div className="page help-page">
       {NvrAppBar.titleAppbar('帮助与客服')}
-      <main>
+      <main className="page-cards">
         <HelpPhoneRow />
       </main>
     </div>

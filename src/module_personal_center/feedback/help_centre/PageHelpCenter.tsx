@@ -18,7 +18,7 @@ export function PageHelpCenter() {
   return (
     <div className="page help-page">
       {NvrAppBar.titleAppbar('帮助中心')}
-      <main>
+      <main className="page-cards">
         <HelpRow icon="images/page_me_question_add_icon.png" label="问题反馈" onTap={() => nav.openPage(() => <PageFeedbackSubmit />)} />
         <HelpPhoneRow icon="images/page_me_call.png" />
         {menus && <HelpTopics title="Nuvarel互联网医院帮助手册" kind={HelpKind.handbook} menus={menus} />}

@@ -25,7 +25,7 @@ export function PageFeedbackSubmit({ ticketId, exchange }: Props) {
   return (
     <div className="page">
       {NvrAppBar.titleAppbar('反馈详情')}
-      <main className="detail-cards">
+      <main className="page-cards">
         <FeedbackEdit controller={controller} />
         {exchange && <FeedBackAndAnswer trace={[exchange]} />}
         {CommonButton.singleConfirmButton(() => void submit())}

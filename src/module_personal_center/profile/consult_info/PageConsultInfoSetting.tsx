@@ -40,7 +40,7 @@ export const PageConsultInfoSetting = observer(function PageConsultInfoSetting({
       {NvrAppBar.titleAppbar('完善医生信息', { leftCallback: leadsHome ? goHome : leave })}
       {stage === 'failed' && <PageCommonRetry onRetry={() => void controller.open()} />}
       {stage === 'open' && (
-        <main className="profile-cards">
+        <main className="page-cards">
           <Person controller={controller} />
           <PaperCards controller={controller} idCard={{ editable, portraitLabel: '拍摄人面像' }} />
         </main>

@@ -16,7 +16,7 @@ interface Props {
 export const DoctorBaseInfo = observer(function DoctorBaseInfo({ controller, isResubmission }: Props) {
   const { choices } = controller;
   return (
-    <div className="profile-cards">
+    <div className="page-cards">
       <section className="form-card">
         {CommonListItem.listItemWithImage(choices.avatar, () => pickAvatar(controller))}
         {isResubmission ? <Identity controller={controller} /> : <CertifiedIdentity controller={controller} />}
