@@ -22,8 +22,8 @@ export function ArticleList({ articles, onClosed }: Props) {
           <span className="article-texts">
             <strong>{article.title}</strong>
             <span className="school-tags">
-              {tagChips(article.tags).map((tag) => (
-                <span key={tag}>{tag}</span>
+              {tagChips(article.tags).map((tag, position) => (
+                <span key={position}>{tag}</span>
               ))}
             </span>
             <Counters item={article} />

@@ -153,7 +153,7 @@ export class DoctorMeetingCommitBloc {
   private async sendOnce(): Promise<MeetingCommitResultModel> {
     const former = this.#mayBeSent ? await this.findAlike() : undefined;
     this.#mayBeSent = false;
-    if (former && this.isWhole(former)) return new MeetingCommitResultModel({ code: 0, msg: '', data: former.id });
+    if (former && this.isAsWritten(former)) return new MeetingCommitResultModel({ code: 0, msg: '', data: former.id });
     if (former) return new MeetingCommitResultModel({ code: 1, msg: '该患者当天已有同主题会诊，再次提交将另行发起' });
     this.#mayBeSent = true;
     const answer = await this.send();
@@ -196,7 +196,7 @@ export class DoctorMeetingCommitBloc {
     return undefined;
   }
 
-  private isWhole(meeting: MeetingDoctorDetailBodyModel): boolean {
+  private isAsWritten(meeting: MeetingDoctorDetailBodyModel): boolean {
     const { diagnosis, start, end, doctors, briefCaseFiles, resultFiles, hzType, urgency } = this.choices;
     const invited = meeting.involvedList?.map(({ doctorName }) => doctorName).sort();
     const pairs = [
