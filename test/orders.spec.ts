@@ -171,8 +171,8 @@ test('the next page after a failed one skips nothing', async ({ page, hospital }
   await scrollToEnd(page);
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
   await expect(async () => {
-    await cards(page).first().scrollIntoViewIfNeeded();
-    await scrollToEnd(page);
+    // Beside the cards: at the end a touch is enough.
+    await page.touchscreen.tap(3, 600);
     await expect(cards(page)).toHaveCount(finished.length, { timeout: 500 });
   }).toPass();
   const names = await cards(page).locator('strong').allTextContents();

@@ -134,6 +134,8 @@ export const RefreshList = observer(function RefreshList({ list, children, class
       className={`refresh-list ${standsOnEnd ? 'refresh-list-on-end' : ''} ${className}`}
       style={style}
       onScroll={() => void loadMoreNearEnd()}
+      // At the end of a list whose next page has failed there is nothing left to scroll.
+      onTouchEnd={() => void loadMoreNearEnd()}
     >
       <div ref={content} className="refresh-list-content">
         {NvrAppBar.getSmartRefreshHeader(shownPhase)}

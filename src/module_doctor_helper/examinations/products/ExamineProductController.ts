@@ -56,8 +56,10 @@ export class ExamineProductController {
     this.list(this.subCategories[index]?.code ?? '');
   }
 
-  /** Within the chosen category. */
-  search = (name: string): void => this.list(this.#categoryCode, name);
+  /** Within the chosen category. The box tells its text again now and then. */
+  search = (name: string): void => {
+    if (name !== (this.#name ?? '')) this.list(this.#categoryCode, name);
+  };
 
   setCategories(categories: CategoryModel[]): void {
     this.categories = categories;
