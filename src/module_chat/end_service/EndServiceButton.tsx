@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { orderApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
 import { complaintOf, outcomeOf } from '@/core/ask';
@@ -11,12 +12,14 @@ import { endReason, EndServiceDialog } from './EndServiceDialog';
 
 export function EndServiceButton() {
   const { order, showType } = useChat();
+  const question = useRef<Route>(undefined);
+  // The button goes once the service has ended, perhaps without an answer to the doctor: there is nothing left to ask.
+  useEffect(() => () => question.current?.close(), []);
   const ask = () => {
-    if (showType === chatMode.medicationRequest) {
-      nav.openDialog((dialog) => CommonDialog.confirmDialog(() => void endRequest(order, dialog)));
-    } else {
-      nav.openDialog(() => <EndServiceDialog order={order} />);
-    }
+    question.current =
+      showType === chatMode.medicationRequest
+        ? nav.openDialog((dialog) => CommonDialog.confirmDialog(() => void endRequest(order, dialog)))
+        : nav.openDialog(() => <EndServiceDialog order={order} />);
   };
   return (
     <button type="button" className="end-service-button finger-room" onClick={ask}>
