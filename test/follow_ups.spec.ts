@@ -132,7 +132,9 @@ test('a plan with days of its own becomes tasks; what the doctor entered outlive
   await inDialog(page, '确定').click();
   await expect(page.getByText('只能选择今天之后的日期')).toBeVisible();
   await button(page, '删除第1次随访').click();
+  await chooseDayOfNextMonth(10);
   await chooseDayOfNextMonth(15);
+  await button(page, '删除第1次随访').dblclick({ delay: 30 });
   await chooseDayOfNextMonth(20);
 
   await button(page, '确定').click();

@@ -20,12 +20,12 @@ interface Props {
 
 const events = operationEvents.recordEditor;
 
-const fields: Record<RecordText, { lines: number; event: OperationEvent }> = {
+const fields: Record<RecordText, { lines: number; event: OperationEvent; isNumber?: boolean }> = {
   chiefComplained: { lines: 10, event: events.complaint },
   ownIllHistory: { lines: 3, event: events.formerIllnesses },
-  heartRate: { lines: 1, event: events.heartRate },
-  systolicPressure: { lines: 1, event: events.systolicPressure },
-  diastolicPressure: { lines: 3, event: events.diastolicPressure },
+  heartRate: { lines: 1, event: events.heartRate, isNumber: true },
+  systolicPressure: { lines: 1, event: events.systolicPressure, isNumber: true },
+  diastolicPressure: { lines: 3, event: events.diastolicPressure, isNumber: true },
   suggest: { lines: 8, event: events.advice },
 };
 
@@ -79,8 +79,8 @@ export const CreateViewBody = observer(function CreateViewBody({ record, order }
   };
 
   const field = (key: RecordText) => {
-    const { lines, event } = fields[key];
-    return <RecordField key={key} label={recordTexts[key]} controller={bloc.texts[key]} lines={lines} onChanged={() => note(event)} />;
+    const { event, ...shape } = fields[key];
+    return <RecordField key={key} label={recordTexts[key]} controller={bloc.texts[key]} {...shape} onChanged={() => note(event)} />;
   };
 
   return (
