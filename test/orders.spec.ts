@@ -171,8 +171,9 @@ test('the next page after a failed one skips nothing', async ({ page, hospital }
   await scrollToEnd(page);
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
   await expect(async () => {
-    // Beside the cards: at the end a touch is enough.
-    await page.touchscreen.tap(3, 600);
+    // At the end a touch is enough; this one is below the cards.
+    await page.touchscreen.tap(187, 806);
+    await scrollToEnd(page);
     await expect(cards(page)).toHaveCount(finished.length, { timeout: 500 });
   }).toPass();
   const names = await cards(page).locator('strong').allTextContents();
