@@ -372,7 +372,7 @@ for (const [section, open] of [
     page.on('filechooser', () => pickers++);
     await openSection(section);
     if (section === 'image_upload') await page.getByRole('button', { name: '上传图片' }).click();
-    const target = page.getByRole('button', { name: open });
+    const target = page.getByRole('button', { name: open }).first();
     // Taps do nothing while the sheet has only just come into view.
     await page.waitForTimeout(400);
     const { x, y, width, height } = (await target.boundingBox())!;
