@@ -73,7 +73,7 @@ const Comments = observer(function Comments({ controller: { comments } }: { cont
 
 const Comment = ({ comment: { avatar = '', accountName, createdTime, content } }: { comment: PatientArticleCommentModel }) => (
   <div className="article-comment">
-    {WidgetImage.getImageRect('50%', S(40), avatar, S(40), { errorPic: 'images/common_default_avatar.png' })}
+    {WidgetImage.getImageRect('50%', S(40), avatar, S(40), { errorPic: 'images/im_patient_default_icon.png' })}
     <strong>{accountName}</strong>
     <time>{TimeUtil.getNowTimeFormat1({ milliseconds: createdTime })}</time>
     <p>{content}</p>
