@@ -28,7 +28,7 @@ export function AttachmentList({ files, onDelete, isCompact = false }: Props) {
           <button type="button" className="attachment" disabled={!file.url} onClick={() => openAttachment(file)}>
             {getFileImageIconByDot(extensionOf(file.url)) ?? getFileImageIconByDot('.pdf')}
             <span className="attachment-text">
-              <span className="attachment-name">{file.name}</span>
+              <span className="two-lines">{file.name}</span>
               {onDelete && !isCompact && <small>上传成功</small>}
             </span>
             {isCompact && !onDelete && <span className="attachment-preview">预览</span>}

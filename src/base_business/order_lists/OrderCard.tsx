@@ -43,7 +43,7 @@ export function OrderCard({ order, status, time, lines, hasFullName = false, act
           )}
         </span>
         <span className="order-card-disease">
-          {lines ? lines.map((line) => <span key={line} className="order-card-line">{line}</span>) : <span>{diseaseDesc}</span>}
+          {lines ? lines.map((line) => <span key={line} className="two-lines order-card-line">{line}</span>) : <span className="two-lines">{diseaseDesc}</span>}
         </span>
         <span className="order-card-time">{time}</span>
       </Body>

@@ -111,7 +111,7 @@ function Rejected({ reason, reload }: { reason: string; reload: () => void }) {
           重新提交
         </button>
       </div>
-      <p className="home-reason">{reason}</p>
+      <p className="two-lines home-reason">{reason}</p>
     </>
   );
 }

@@ -32,7 +32,7 @@ function WidgetHomePageMenu({ list, onTap }: MenuProps) {
             {WidgetImage.asset(pictureOfService(service.businessType))}
             <RedCount count={service.count} />
           </span>
-          <span className="home-service-title">{service.title}</span>
+          <span className="two-lines home-service-title">{service.title}</span>
         </button>
       ))}
     </div>

@@ -41,7 +41,7 @@ export function HistoryCard({ events, marks: [first, other] }: Props): ReactNode
               WidgetImage.asset('images/common_to_right.png'),
             )}
             <span className="history-text">
-              <span>{text}</span>
+              <span className="two-lines">{text}</span>
             </span>
           </span>
         </button>

@@ -20,7 +20,7 @@ export function OfferCard({ kind, picture = '', title, children, onTap }: Props)
         {IMCommonWidget.imTopBackground(kind, { alignment: 'left' })}
         <div className="card-body">
           <ProductRow picture={WidgetImage.getImageRect(4, W(70), picture, W(70))}>
-            <p className="offer-title">{title}</p>
+            <p className="two-lines">{title}</p>
             {children}
           </ProductRow>
         </div>

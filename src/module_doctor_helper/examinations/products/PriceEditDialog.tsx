@@ -35,7 +35,7 @@ export function PriceEditDialog({ product, onConfirm }: Props) {
     <section className="price-dialog">
       <div className="price-dialog-product">
         <ProductRow picture={WidgetImage.getImageRect(8, W(100), pic, W(100))}>
-          <h2>{name}</h2>
+          <h2 className="two-lines">{name}</h2>
           <p>
             ¥{NumberUtil.removeZeros(price)}
             {priceLimit === adjustable && (

@@ -18,7 +18,7 @@ export function ExamCard({ name, status = 0, grey, time, picture = '', onTap }: 
   return (
     <button type="button" className="marketing-card exam-card" onClick={onTap}>
       <span className="exam-text">
-        <strong>{name}</strong>
+        <strong className="two-lines">{name}</strong>
         <StatusText
           status={status}
           texts={{ 0: ['未发布', '#1AB370'], 1: ['未开始', '#1890FF'], 2: ['进行中', '#FF4D4F'], 3: ['已结束', grey], 4: ['已失效', grey] }}

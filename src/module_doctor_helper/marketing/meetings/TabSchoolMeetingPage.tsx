@@ -27,7 +27,7 @@ export function TabSchoolMeetingPage() {
           meeting.id ? (
             <button key={meeting.id} type="button" className="lecture-card" onClick={() => open(meeting)}>
               {WidgetImage.getImage(W(98.5), meeting.coverUrl ?? '', '100%')}
-              <strong>{meeting.name}</strong>
+              <strong className="two-lines">{meeting.name}</strong>
               <em>点播视频</em>
               <time>{TimeUtil.getNowTimeFormat1IgnoreSS(meeting.createTime ?? 0)}</time>
             </button>

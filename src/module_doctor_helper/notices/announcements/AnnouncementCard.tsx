@@ -19,7 +19,7 @@ export function AnnouncementCard({ announcement: { title, content = '', publishT
         <button type="button" disabled={isExpired} onClick={onTap}>
           {title}
         </button>
-        <SafeHtml className="announcement-text announcement-preview" html={content} />
+        <SafeHtml className="two-lines announcement-text announcement-preview" html={content} />
       </div>
     </article>
   );

@@ -30,7 +30,7 @@ export function TemplateCard({ template, categoryCode, onTap, onUse }: Props) {
         <span key={position} className="template-drug">
           {drugPicture(drug)}
           <span className="template-drug-texts">
-            <span className="template-drug-name">{drugName(drug)}</span>
+            <span className="two-lines">{drugName(drug)}</span>
             {categoryCode === '002' ? <span>{herbAmount(drug)}</span> : <Pack {...drug} />}
           </span>
         </span>
