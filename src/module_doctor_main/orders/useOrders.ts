@@ -14,9 +14,14 @@ export function useOrders<T extends Identified>(create: () => RecordList<T>, cou
     if (hasChanged && asker !== orders) void orders.refresh();
   });
 
-  const reload = () => {
+  const refresh = () => {
     void counts.refresh(orders);
     return orders.refresh();
+  };
+  /** For a doctor who comes back from an order: he keeps his place in the list. */
+  const reload = () => {
+    void counts.refresh(orders);
+    return orders.reload();
   };
   const loadMore = () => {
     // Without an asker: an order that has come or gone shifts the pages, so this list starts anew as well.
@@ -29,5 +34,5 @@ export function useOrders<T extends Identified>(create: () => RecordList<T>, cou
     if (!isAccepted && page.isOpen) void reload();
     return isAccepted;
   };
-  return { orders, reload, loadMore, accept };
+  return { orders, refresh, reload, loadMore, accept };
 }

@@ -29,7 +29,7 @@ export function VideoHomeTabView({ tab, counts }: Props) {
   };
 
   return (
-    <PagedListView list={list.orders} refresh={list.reload} loadMore={list.loadMore}>
+    <PagedListView list={list.orders} refresh={list.refresh} loadMore={list.loadMore}>
       {(order) => {
         const { id, state, reserveStartTime = 0, reserveEndTime = 0 } = order;
         const isDue = state === 2 && TimeUtil.currentTimeMillis() >= reserveStartTime;

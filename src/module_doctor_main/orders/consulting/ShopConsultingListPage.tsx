@@ -28,7 +28,7 @@ export function ShopConsultingListPage({ tab, counts }: Props) {
   };
 
   return (
-    <PagedListView list={list.orders} refresh={list.reload} loadMore={list.loadMore}>
+    <PagedListView list={list.orders} refresh={list.refresh} loadMore={list.loadMore}>
       {(order) => {
         const isNew = order.state === 2;
         return (

@@ -30,7 +30,7 @@ export function CommonWidgetOrderList({ tab, counts }: Props) {
   };
 
   return (
-    <PagedListView list={list.orders} refresh={list.reload} loadMore={list.loadMore}>
+    <PagedListView list={list.orders} refresh={list.refresh} loadMore={list.loadMore}>
       {(order) => (
         <OrderCard
           key={order.id}

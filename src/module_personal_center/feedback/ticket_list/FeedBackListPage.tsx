@@ -16,7 +16,7 @@ export function FeedBackListPage() {
   const tickets = useRecordList(() => new RecordList((page) => new CommonManagerRepository().queryFeedbackList(page)));
   const open = async ({ id = 0 }: FeedBackListContentItem) => {
     await nav.openPage(() => <PageFeedBackDetail id={id} />).result;
-    void tickets.refresh();
+    void tickets.reload();
   };
   return (
     <div className="page">
