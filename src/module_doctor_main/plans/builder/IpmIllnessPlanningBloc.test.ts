@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { CommonRpBodyItemModel, CommonSystemRpBodyItemModel, IllnessSearchItemModel, MedicineSearchItemModel } from '@/api_repository/models';
+import { parseJson } from '@/core/records';
 import { IpmIllnessPlanningBloc } from './IpmIllnessPlanningBloc';
 
 const illness = (code: string) => new IllnessSearchItemModel({ diseaseCode: code, diseaseDesc: code });
@@ -34,6 +35,11 @@ describe('a template of the platform', () => {
     expect(diagnoses()).toEqual(['E11']);
     expect(content.drugTemplateRespList).toHaveLength(2);
   });
+});
+
+it('is changed by a drug whose id no double can hold', () => {
+  plan.drugs.add(MedicineSearchItemModel.fromJson(parseJson('{"drugId":9007199254740993}')));
+  expect(plan.isChanged).toBe(true);
 });
 
 describe("a template of the doctor's own", () => {

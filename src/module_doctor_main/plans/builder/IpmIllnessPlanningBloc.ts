@@ -11,6 +11,7 @@ import type {
 } from '@/api_repository/models';
 import { ask } from '@/core/ask';
 import { KeyedList } from '@/core/list';
+import { stringifyJson } from '@/core/records';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 
 export type SystemTemplate = CommonSystemRpBodyItemModel;
@@ -125,7 +126,7 @@ export class IpmIllnessPlanningBloc {
   }
 
   private get contents(): string {
-    return JSON.stringify(this.plan);
+    return stringifyJson(this.plan);
   }
 
   private get plan() {
