@@ -22,7 +22,6 @@ export async function start(): Promise<void> {
   provideVideoLayer();
   const root = createRoot(document.getElementById('app')!, { onUncaughtError: recordError });
   try {
-    ConfigGlobal.onlineType = 3;
     await ConfigGlobal.init({
       interceptors: [
         new LogsInterceptors(),

@@ -1,9 +1,9 @@
 import { MethodChannel } from './MethodChannel';
-import { isAndroid, isIos } from './platform';
+import { isAndroid, isPhone } from './platform';
 
 /** Lets the app draw under the status bar; a browser has none. */
 export function styleSystemBars(): void {
-  if (!isAndroid && !isIos) return;
+  if (!isPhone) return;
   const style = isAndroid ? { statusBarColor: 'transparent' } : { style: 'light' };
   void new MethodChannel('system').invoke('setBars', style).catch(() => undefined);
 }

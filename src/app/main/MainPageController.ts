@@ -4,6 +4,7 @@ import { HomePageRefreshEvent, homePageBus, PatientPageRefreshEvent, patientPage
 import { ConfigGlobal } from '@/core/config';
 import { newest } from '@/core/list';
 import { logger } from '@/core/log/logger';
+import { hideKeyboard } from '@/ui_kit/fields/hideKeyboard';
 import { isSigning, mustSign, openAgreementPage } from '../agreementPage';
 
 const patientsTab = 1;
@@ -27,7 +28,7 @@ export class MainPageController {
 
   /** A tap on the tab bar: besides showing the tab, it brings its content up to date. */
   selectedTab = (position: number): void => {
-    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    hideKeyboard();
     void this.netPatientRedCount();
     if (position === patientsTab) {
       void this.netPatientRedCountRead();

@@ -6,7 +6,6 @@ import { overlay } from '@/core/overlay';
 /** Ids of the texts that every doctor agrees to. */
 export const userAgreement = 400001;
 export const privacyPolicy = 400002;
-
 export const taskRules = 400005;
 
 /** With `textWhenEmpty` a contract without content is told in a toast. */

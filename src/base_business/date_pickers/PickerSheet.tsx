@@ -43,7 +43,7 @@ export function PickerSheet({ title, onConfirm, className = '', style, children 
         onPointerCancel={release}
       >
         {onConfirm && (
-          <button type="button" className="picker-sheet-cancel" onClick={() => route.close()}>
+          <button type="button" onClick={() => route.close()}>
             取消
           </button>
         )}

@@ -28,8 +28,7 @@ export class ImageUploader {
 
   private static async upload(picked: File, onUploaded: (address: string) => void): Promise<void> {
     // A name of its own for each selection: two of them must never end in each other's place.
-    const indicator = overlay.showLoading();
-    const file = await this.compressAndGetFile(picked, `${crypto.randomUUID()}.jpg`).finally(() => indicator.close());
+    const file = await overlay.during(this.compressAndGetFile(picked, `${crypto.randomUUID()}.jpg`));
     logger.info('file：', file);
     if (!file) {
       overlay.showToast(failedText);

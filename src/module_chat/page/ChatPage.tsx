@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useOwned } from '@/core/bloc';
-import { NvrAppBar } from '@/ui_kit';
+import { hideKeyboard, NvrAppBar } from '@/ui_kit';
 import { EndServiceButton } from '../end_service/EndServiceButton';
 import { ChatBottomInput } from '../input/ChatBottomInput';
 import { ChatTopWidget } from '../top_bars/ChatTopWidget';
@@ -39,6 +39,6 @@ export const ChatPage = observer(function ChatPage(props: ChatArguments) {
 
 /** A tap on the messages or a drag puts the keyboard and the panels away; not earlier, or the tap would miss what it meant. */
 function foldInput(chat: ChatController): void {
-  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  hideKeyboard();
   chat.setCollapsed(true);
 }

@@ -8,6 +8,7 @@ import { nav, useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
 import { WidgetButton } from '@/ui_kit/buttons/WidgetButton';
+import { askFirst } from '@/ui_kit/dialogs/askFirst';
 import { WidgetDialog } from '@/ui_kit/dialogs/WidgetDialog';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
 import { PatientTabHealthArchives } from './archives/PatientTabHealthArchives';
@@ -58,15 +59,7 @@ export function PatientDetailPage({ patientEntity: patient, type }: Props) {
     // Only the answer may have been lost: the list then shows that he is gone.
     else void patientPageBus.add(new PatientPageRefreshEvent());
   };
-  const askToUnbind = () =>
-    WidgetDialog.showConfirmNormal(
-      (dialog) => dialog.close(),
-      (dialog) => {
-        dialog.close();
-        void unbind();
-      },
-      '请确认您的操作！',
-    );
+  const askToUnbind = () => askFirst('请确认您的操作！', () => void unbind());
 
   return (
     <div className="page patient-detail">

@@ -6,7 +6,7 @@ import { overlay } from '@/core/overlay';
 import { CacheUtil } from '@/core/utils/CacheUtil';
 import { requestReview } from '@/platform/appReview';
 import { isIos } from '@/platform/platform';
-import { WidgetDialog } from '@/ui_kit';
+import { askFirst } from '@/ui_kit';
 import { useLongPress } from '@/ui_kit/gestures/useLongPress';
 import { useCurrentTenant } from './accounts/useCurrentTenant';
 import { logOut } from './logOut';
@@ -59,31 +59,15 @@ function TenantCard() {
 function CacheRow() {
   const [size, setSize] = useState('');
   useEffect(() => void CacheUtil.getTotalCache().then(setSize), []);
-  const clear = () =>
-    WidgetDialog.showConfirmNormal(
-      (dialog) => dialog.close(),
-      (dialog) => {
-        const cleared = CacheUtil.clearCache().then(() => CacheUtil.getTotalCache());
-        void overlay.during(cleared).then((left) => {
-          dialog.close();
-          setSize(left);
-        });
-      },
-      '确认清除缓存吗?',
-    );
-  return <SettingRow title="清除缓存" subtitle="包括：图片、视频、搜索历史" tip={size} onTap={clear} />;
+  const clear = async () => {
+    await CacheUtil.clearCache();
+    setSize(await CacheUtil.getTotalCache());
+  };
+  const askToClear = () => askFirst('确认清除缓存吗?', () => void overlay.during(clear()));
+  return <SettingRow title="清除缓存" subtitle="包括：图片、视频、搜索历史" tip={size} onTap={askToClear} />;
 }
 
-function confirmLogOut(): void {
-  WidgetDialog.showConfirmNormal(
-    (dialog) => dialog.close(),
-    (dialog) => {
-      dialog.close();
-      void logOut();
-    },
-    '退出登录',
-  );
-}
+const confirmLogOut = () => askFirst('退出登录', () => void logOut());
 
 /** Nothing to see: a long press opens a page for developers. */
 function DeveloperEntry({ route }: { route: string }) {

@@ -1,5 +1,6 @@
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
+import { hideKeyboard } from '../fields/hideKeyboard';
 import { WidgetImage } from '../pictures/WidgetImage';
 import { WidgetText } from '../texts/WidgetText';
 import { S } from '@/core/screen';
@@ -45,7 +46,7 @@ interface BackProps {
 export function BackControl({ isDark, onBack, className = 'title-bar-back' }: BackProps) {
   const route = useRoute();
   const goBack = () => {
-    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    hideKeyboard();
     // One tap, one step back, also through the pages of a web view.
     overlay.settle();
     if (onBack) onBack();

@@ -15,7 +15,7 @@ interface Props {
 export function ArticleList({ articles, onClosed }: Props) {
   const open = (id = 0, title = '') => void openWebPage('', HtmlProtocolHelper.getHealthSchoolArticleDetail(id, title)).then(onClosed);
   return (
-    <div className="article-list">
+    <div>
       {articles.map((article) => (
         <button key={article.id} type="button" className="article-row" onClick={() => open(article.id, article.title)}>
           {WidgetImage.getImageRect(4, H(72), article.cover ?? '', W(128))}

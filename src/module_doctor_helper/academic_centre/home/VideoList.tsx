@@ -14,7 +14,7 @@ interface Props {
 export function VideoList({ videos, onClosed }: Props) {
   const open = (id = 0, title = '') => void openWebPage(title, HtmlProtocolHelper.getHealthSchoolVideoDetail(id, title)).then(onClosed);
   return (
-    <div className="video-list">
+    <div>
       {videos.map((video) => (
         <button key={video.id} type="button" className="video-item" onClick={() => open(video.id, video.title)}>
           <span className="video-cover">

@@ -29,7 +29,7 @@ export function TaskShoppingMallPage() {
     </button>
   );
   return (
-    <div className="page mall">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '会员商城' })}
       <PagedListView list={goods} isWhole refresh={load} header={myOrders} className="mall-goods">
         {(good) => (

@@ -6,7 +6,7 @@ import { useRecordList } from '@/base_business/paged_lists/useRecordList';
 import { CommonBusContext, CommonSingleRefreshEvent, CommonSingleRefreshListenerBloc, useCommonBus, useRefresh } from '@/base_business/refresh/buses';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
-import { NvrAppBar, WidgetDialog, WidgetImage } from '@/ui_kit';
+import { askFirst, NvrAppBar, WidgetImage } from '@/ui_kit';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
 import { firstPicture } from '../mall/firstPicture';
 import { TaskOrderListBloc } from './TaskOrderListBloc';
@@ -44,15 +44,7 @@ function TaskOrderListTabPage({ tab, status }: { tab: OrderTabStatus; status: nu
     void bus.add(new CommonSingleRefreshEvent());
   };
   const confirmReceipt = (order: TaskOrderListBodyModel) =>
-    WidgetDialog.showConfirmNormal(
-      (dialog) => dialog.close(),
-      (dialog) => {
-        dialog.close();
-        void receive(order);
-      },
-      '操作确认',
-      { desc: '确认您的操作！' },
-    );
+    askFirst('操作确认', () => void receive(order), { desc: '确认您的操作！' });
 
   return (
     <PagedListView list={orders} className="mall-order-list">

@@ -8,7 +8,7 @@ import { patientRow } from '@/base_business/papers/patientRow';
 import { pickDiagnosis } from '@/base_business/prescriptions/diagnoses';
 import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
-import { KeyboardConfig, NvrAppBar, ToastUtil, WidgetButton, WidgetDialog } from '@/ui_kit';
+import { askFirst, KeyboardConfig, NvrAppBar, ToastUtil, WidgetButton } from '@/ui_kit';
 import { examinationKeys, recordTexts, type RecordText } from '../recordTexts';
 import { IllnessHistoryCreateBloc, isRequired, signedByItself } from './IllnessHistoryCreateBloc';
 import { DiagnosisRow, RecordField } from './RecordField';
@@ -54,15 +54,7 @@ export const CreateViewBody = observer(function CreateViewBody({ record, order }
     route.close();
   };
 
-  const askToLeave = () =>
-    WidgetDialog.showConfirmNormal(
-      (dialog) => dialog.close(),
-      (dialog) => {
-        dialog.close();
-        void saveAndLeave();
-      },
-      '您的病历未签名，确定退出？',
-    );
+  const askToLeave = () => askFirst('您的病历未签名，确定退出？', () => void saveAndLeave());
   const saveAndLeave = async () => {
     if (await bloc.save()) route.close();
   };

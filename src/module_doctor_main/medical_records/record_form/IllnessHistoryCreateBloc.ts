@@ -76,9 +76,9 @@ export class IllnessHistoryCreateBloc {
   /** What keeps the record from being signed; an empty text when nothing does. */
   get complaint(): string {
     const { texts, diagnosis } = this;
-    const check = (key: RecordText, name: string, most: number, asked = name) => {
+    const check = (key: RecordText, name: string, most: number) => {
       const { text } = texts[key];
-      if (!text) return `请输入${asked}`;
+      if (!text) return `请输入${name}`;
       return text.length > most ? `${name}最多${most}个字符` : '';
     };
     const examination = () => [

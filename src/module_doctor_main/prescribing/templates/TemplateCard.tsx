@@ -25,7 +25,7 @@ export function TemplateCard({ template, categoryCode, onTap, onUse }: Props) {
           </button>
         )}
       </span>
-      <span className="template-diagnoses">诊断：{diagnoses.map(({ diseaseDesc = '' }) => diseaseDesc).join('；')}</span>
+      <span>诊断：{diagnoses.map(({ diseaseDesc = '' }) => diseaseDesc).join('；')}</span>
       {drugs.map((drug, position) => (
         <span key={position} className="template-drug">
           {drugPicture(drug)}

@@ -31,7 +31,7 @@ export function PatientTabHealthArchives({ arguments: { patientId, showType } }:
 function Archive({ disease, diagnoses = [], ...habits }: Partial<HealthDocObjEntity>) {
   return (
     <div className="archive">
-      <section className="archive-histories">
+      <section>
         <Rows rows={historiesOf(disease)} />
       </section>
       <section>

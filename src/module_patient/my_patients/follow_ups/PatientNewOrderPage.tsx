@@ -27,7 +27,7 @@ export function PatientNewOrderPage() {
     if (page.isOpen) void orders.refresh();
   };
   return (
-    <div className="page follow-ups">
+    <div className="page">
       {NvrAppBar.titleAppbar('待随诊患者')}
       <PagedListView list={orders}>
         {(order) => {

@@ -10,7 +10,7 @@ export const ScheduleGrid = observer(function ScheduleGrid({ form }: { form: Sch
   const last = indexOfSlot(form.workEndTime);
   return (
     <div className="schedule-grid">
-      <div className="schedule-times">
+      <div>
         <span>时间段</span>
         {timeSlots.slice(first, last + 1).map((time, index) => (
           <span key={time}>{spokenSlot(first + index)}</span>
