@@ -92,6 +92,7 @@ test('a card that the phone refuses to save is not called saved', async ({ page,
   await save.click();
   await expect(page.getByText('已保存到相册')).toBeVisible();
   await expect(save).toHaveCount(0);
+  expect(phone.calls).toContainEqual({ name: 'Media.createAlbum', options: { name: 'Nuvarel' } });
   expect(phone.calls.findLast(({ name }) => name === 'Media.savePhoto')?.options).toMatchObject({
     albumIdentifier: '/media/Nuvarel',
     fileName: 'qrcode',

@@ -129,13 +129,14 @@ test('an opinion outlives an expired sign-in', async ({ page, hospital }) => {
 
 test('the advice is only called saved when the gallery has it', async ({ page, hospital }) => {
   const phone = await playPhone(page, 'ios');
+  phone.answer('Media.savePhoto', () => Promise.reject(new Error('User denied')));
   await openMeeting(page, hospital, '王建国');
   await button(page, '查看诊疗意见书').click();
   await expect(page.locator('.document-picture')).toBeVisible();
   const download = button(page, '下载诊疗意见书');
   await download.click();
   await expect(page.getByText('下载失败，请重试')).toBeVisible();
-  phone.answer('NativeChannels.invoke', () => ({ result: true }));
+  phone.answer('Media.savePhoto', () => ({}));
   await download.click();
   await expect(page.getByText('下载成功')).toBeVisible();
 });

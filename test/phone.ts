@@ -39,6 +39,7 @@ const usualAnswers: Record<string, Handler> = {
   'Filesystem.checkPermissions': () => ({ publicStorage: 'granted' }),
   'Filesystem.requestPermissions': () => ({ publicStorage: 'granted' }),
   'Filesystem.readdir': () => ({ files: [] }),
+  'Media.createAlbum': () => undefined,
   'Media.getAlbumsPath': () => ({ path: '/media' }),
   'Media.savePhoto': () => ({}),
   'NativeChannels.invoke': () => ({ result: null }),

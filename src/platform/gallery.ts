@@ -1,14 +1,25 @@
 import { Media } from '@capacitor-community/media';
 import { isAndroid, isPhone } from './platform';
+import { toBase64 } from './toBase64';
 
 const album = 'Nuvarel';
 
-/** Puts a picture, given as a data address, among the phone's photos; a browser downloads it. Fails when it couldn't be saved. */
-export async function saveToGallery(picture: string, fileName: string): Promise<void> {
+/** Puts a picture among the phone's photos; a browser downloads it. Fails when it couldn't be saved. */
+export async function saveToGallery(picture: Blob, fileName: string): Promise<void> {
   if (!isPhone) {
-    Object.assign(document.createElement('a'), { href: picture, download: `${fileName}.png` }).click();
+    const link = Object.assign(document.createElement('a'), { href: URL.createObjectURL(picture), download: fileName });
+    link.click();
+    // The download begins after the click.
+    setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
     return;
   }
-  const albumIdentifier = isAndroid ? `${(await Media.getAlbumsPath()).path}/${album}` : undefined;
-  await Media.savePhoto({ path: picture, fileName, albumIdentifier });
+  const path = `data:${picture.type};base64,${await toBase64(picture)}`;
+  await Media.savePhoto({ path, fileName, albumIdentifier: isAndroid ? await openAlbum() : undefined });
+}
+
+/** Android takes a photo only into an album that is there. */
+async function openAlbum(): Promise<string> {
+  // Refused from the second time on; when it is really missing, saving fails.
+  await Media.createAlbum({ name: album }).catch(() => undefined);
+  return `${(await Media.getAlbumsPath()).path}/${album}`;
 }

@@ -2,7 +2,7 @@ import { FreshPicture } from '@/base_business/documents/FreshPicture';
 import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
 import { logger } from '@/core/log/logger';
 import { overlay } from '@/core/overlay';
-import { savePicture } from '@/platform/savePicture';
+import { saveToGallery } from '@/platform/gallery';
 import { NvrAppBar, WidgetButton, WidgetImage } from '@/ui_kit';
 import './advice.css';
 
@@ -27,7 +27,7 @@ export function MeetingAdviceMainPage({ title = '', url = '' }: AdviceArguments)
 
 async function download(address: string): Promise<void> {
   try {
-    await overlay.during(saveToGallery(address));
+    await overlay.during(saveAdvice(address));
     overlay.showToast('下载成功');
   } catch (error) {
     logger.error(error);
@@ -35,10 +35,10 @@ async function download(address: string): Promise<void> {
   }
 }
 
-async function saveToGallery(address: string): Promise<void> {
+async function saveAdvice(address: string): Promise<void> {
   // Newer phones save pictures without it, whatever they answer here.
   await PermissionUtil.requestPermissionNew(['storage']);
   const answer = await fetch(address, { cache: 'reload' });
   if (!answer.ok) throw new Error(`no picture: the server answered ${answer.status}`);
-  await savePicture(await answer.blob(), `诊疗意见书${Date.now()}`);
+  await saveToGallery(await answer.blob(), `诊疗意见书${Date.now()}`);
 }

@@ -1,4 +1,4 @@
-import { toPng } from 'html-to-image';
+import { toBlob } from 'html-to-image';
 import { logger } from '@/core/log/logger';
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
@@ -31,9 +31,11 @@ export function SaveSheet({ card }: { card: HTMLElement }) {
   );
 }
 
-async function capture(card: HTMLElement): Promise<string> {
-  const draw = () => toPng(card, { pixelRatio: 1, skipFonts: true });
+async function capture(card: HTMLElement): Promise<Blob> {
+  const draw = () => toBlob(card, { pixelRatio: 1, skipFonts: true });
   // There the pictures in a captured page, the code among them, are drawn only from the second time on.
   if (isIos) await draw();
-  return draw();
+  const picture = await draw();
+  if (!picture) throw new Error('the card could not be drawn');
+  return picture;
 }
