@@ -15,7 +15,7 @@ export const herbAmount = ({ drugAmount, useUnit = '', specialUsage }: Line, [op
 
 export const herbText = (herb: Line): string => `${herb.drugName ?? ''} ${herbAmount(herb)}`;
 
-export const decoctionText = (line: Line | undefined): string => (line?.boilUsage === decoctedAsOrdered ? '遵医嘱' : '无');
+export const decoctionText = (line: Pick<Line, 'boilUsage'> | undefined): string => (line?.boilUsage === decoctedAsOrdered ? '遵医嘱' : '无');
 
 /** A unit or a word behind a value; nothing where there is no value. */
 export const withUnit = (value: string | number | undefined, unit: string | undefined): string =>

@@ -1,5 +1,6 @@
 import type { DrugModel } from '@/api_repository/models';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
+import { decoctionText } from '@/base_business/prescriptions/drugTexts';
 import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
 import { nav } from '@/core/navigation';
 import { WidgetImage } from '@/ui_kit';
@@ -14,7 +15,6 @@ import './prescriptions.css';
 const herbal = 2;
 /** More drugs than the card has lines for. */
 const shownDrugs = 3;
-const decoctedAsOrdered = 1;
 
 /** How a prescription of this consultation stands, and what the doctor can do about it. */
 export class PRMessage {
@@ -128,7 +128,7 @@ function Recipe({ drugs, hasMore }: DrugsProps) {
       ))}
       {hasMore && <p className="more-drugs">....</p>}
       <div className="recipe-usage">
-        <span>煎制法：{boilUsage === decoctedAsOrdered ? '遵医嘱' : '无'}</span>
+        <span>煎制法：{decoctionText({ boilUsage })}</span>
         <span>用法：{drugUsage}</span>
         <span>频次：{frequency}</span>
         <span>加工方式：{boilName}</span>

@@ -1,6 +1,7 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { PrescriptionManagerRepository } from '@/api_repository';
 import { MedicineSearchItemModel, type ChildrenBean, type ProcessTypeModel } from '@/api_repository/models';
+import { writtenDose } from '@/base_business/prescriptions/drug_line/DrugLineForm';
 import { decoctedAsOrdered } from '@/base_business/prescriptions/drugTexts';
 import { isSameDrug } from '@/base_business/prescriptions/isSameDrug';
 import { ask } from '@/core/ask';
@@ -9,7 +10,6 @@ import { stringifyJson } from '@/core/records';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
-import { writtenDose } from '@/base_business/prescriptions/drug_line/DrugLineForm';
 
 type Herb = MedicineSearchItemModel;
 
