@@ -5,7 +5,7 @@ import type { Hospital } from './Hospital';
 
 type Values = Record<string, unknown>;
 
-export interface UploadedFile {
+interface UploadedFile {
   name: string;
   type: string;
   bytes: Buffer;

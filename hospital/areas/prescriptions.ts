@@ -17,7 +17,7 @@ const herbal = '002';
 const inService = 3;
 
 /** A prescription as the doctor API tells of it. */
-export function prescriptionRecord(hospital: Hospital, prescription: Prescription) {
+function prescriptionRecord(hospital: Hospital, prescription: Prescription) {
   const patient = hospital.data.patients.find(prescription.patientId)!;
   const { patientAccountId, patientName, sex: patientSex } = patient;
   const pdf = prescription.status >= inReview ? paperAddress(hospital, prescription) : undefined;

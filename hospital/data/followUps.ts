@@ -7,8 +7,8 @@ import { doctor, patient as fromPatient } from './talks';
 
 export const toDo = 1;
 export const underWay = 2;
-export const done = 3;
-export const cancelled = 4;
+const done = 3;
+const cancelled = 4;
 
 export const byPhone = 1;
 export const online = 2;

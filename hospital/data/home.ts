@@ -70,7 +70,7 @@ export const createMenus = (): Menu[] => [
 ];
 
 /** A service that a doctor offers, with his settings for it. */
-export interface Service {
+interface Service {
   id: number;
   /** The type of its orders. */
   businessType: number;

@@ -113,7 +113,7 @@ export class MedicalRecords {
 }
 
 /** The signed record on paper; a picture of it lies beside the file, as ".png". */
-export const recordPaper = ({ id }: MedicalRecord): string => `/papers/record-${id}.pdf`;
+const recordPaper = ({ id }: MedicalRecord): string => `/papers/record-${id}.pdf`;
 
 const cards: Record<number, number> = { [saved]: 210, [toSign]: 35, [signed]: 40 };
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { Patients } from './patients';
 
 export const admission = 1;
-export const revisit = 5;
+const revisit = 5;
 
 /** What patients are told at certain times of day, from a day on. */
 export interface Reminder {

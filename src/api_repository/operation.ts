@@ -40,7 +40,6 @@ const named =
 export const int = named<number>();
 export const double = named<number>();
 export const text = named<string>();
-export const bool = named<boolean>();
 export const ints = named<number[]>();
 export const texts = named<string[]>();
 export const file = named<File>();

@@ -1,6 +1,6 @@
 import { Preferences as Store } from '@capacitor/preferences';
 
-export type PreferenceValue = string | number | boolean;
+type PreferenceValue = string | number | boolean;
 
 export interface Preferences {
   get(key: string): PreferenceValue | undefined;

@@ -3,7 +3,7 @@ import { settings } from '@/core/settings';
 import { PhoneDialog } from './PhoneDialog';
 
 /** The number of the customer service, and the way to call it. */
-export function HelpPhoneDialog() {
+function HelpPhoneDialog() {
   const { shown, dialled } = settings.servicePhone;
   return <PhoneDialog title="联系客服" number={shown} dialled={dialled} hint="工作时间周一至周五9：00-18：00" />;
 }

@@ -56,8 +56,6 @@ export const bool = simple<boolean>('truth value', (value) => typeof value === '
 export const rawObject = simple<JsonObject>('object', isObject);
 /** A list that passes through unchanged. */
 export const rawList = simple<Json[]>('list', Array.isArray);
-/** Any JSON value that passes through unchanged. */
-export const anything = simple<Json>('value', (value) => value !== null && value !== undefined);
 
 export function isObject(value: unknown): value is JsonObject {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -95,7 +93,7 @@ export interface RecordClass<T> {
 /** A field type, a record class, or a function giving one of them, for records that stand further down. */
 export type Lazy<T> = FieldType<T> | RecordClass<T> | (() => FieldType<T> | RecordClass<T>);
 
-export function resolve<T>(type: Lazy<T>): FieldType<T> {
+function resolve<T>(type: Lazy<T>): FieldType<T> {
   if ('read' in type) return type;
   if ('fromJson' in type) return nested(type);
   return resolve(type());

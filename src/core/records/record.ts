@@ -13,7 +13,7 @@ type ValueOf<F> =
 
 type RequiredKeys<D> = { [K in keyof D]: D[K] extends Field<unknown, true> ? K : never }[keyof D];
 
-export type Fields<D> = { [K in RequiredKeys<D>]: ValueOf<D[K]> } & {
+type Fields<D> = { [K in RequiredKeys<D>]: ValueOf<D[K]> } & {
   [K in Exclude<keyof D, RequiredKeys<D>>]?: ValueOf<D[K]> | undefined;
 };
 
@@ -97,7 +97,7 @@ export function record<D extends Declaration>(declaration: D, options: Options<D
 }
 
 /** Lists and maps by content, records by their own rule, everything else by identity; null counts as absent. */
-export function sameValue(a: unknown, b: unknown): boolean {
+function sameValue(a: unknown, b: unknown): boolean {
   if (Object.is(a ?? null, b ?? null)) return true;
   if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return false;
   if (Array.isArray(a)) return Array.isArray(b) && a.length === b.length && a.every((item, i) => sameValue(item, b[i]));

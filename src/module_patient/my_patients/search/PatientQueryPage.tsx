@@ -30,7 +30,7 @@ function queryPatients(keyWord: string | undefined, doctorAccountId: number) {
 }
 
 /** The patients that a search finds, or those who are new. */
-export function PatientQueryPage({ keyWord, doctorAccountId = 0 }: Props) {
+function PatientQueryPage({ keyWord, doctorAccountId = 0 }: Props) {
   const found = useOwned(() => new WholeList(() => queryPatients(keyWord, doctorAccountId), keyOfPatient));
   useEffect(() => void found.refresh(), [found]);
   return (
