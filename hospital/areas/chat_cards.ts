@@ -21,8 +21,9 @@ const photos: Record<string, [glyph: string, color: string]> = {
   food: [Salad, green],
 };
 
+/** The app stretches pictures to their boxes; these fill any box and keep their proportions. */
 const drawPhoto = ([glyph, color]: [string, string]) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="300" color="${color}">
+  `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="300" viewBox="0 0 400 300" preserveAspectRatio="xMidYMid slice" color="${color}">
     <rect width="400" height="300" fill="#fff"/><rect width="400" height="300" fill="${color}" fill-opacity=".16"/>
     ${glyph.replace(/<svg/, '<svg x="130" y="80"').replace('width="24"', 'width="140"').replace('height="24"', 'height="140"')}
   </svg>`;

@@ -7,6 +7,12 @@ import { page } from '../web/page';
 const pageKeys = ['pageNo', 'pageSize'];
 const day = 24 * 60 * 60 * 1000;
 
+/** When a task starts that takes so long: ahead, a moment ago or long past, as its status says. */
+const startOf = (status: number, createTime: number, duration: number) =>
+  status === 1 ? Date.now() + 3 * day
+  : status === 2 ? Date.now() - 2 * day
+  : createTime - duration;
+
 /** What the platform asks of doctors beside their patients. The tasks themselves are web pages. */
 export function marketing(hospital: Hospital): void {
   const { api, data } = hospital;
@@ -61,8 +67,8 @@ export function marketing(hospital: Hospital): void {
   api.get('xsdt/list', { keys: pageKeys }, ({ values }) => {
     const all = quizzes.map(({ id, name: examPageName, status, createTime, photo }) => ({
       ...{ id, examPageName, status, createTime },
-      startTime: createTime,
-      endTime: createTime + 7 * day,
+      startTime: startOf(status, createTime, 7 * day),
+      endTime: startOf(status, createTime, 7 * day) + 7 * day,
       imgUrl: photoOf({ photo }),
       redirectSaasUrl: taskUrl('quiz', id),
     }));
@@ -79,8 +85,8 @@ export function marketing(hospital: Hospital): void {
   api.get('collect/list', { keys: [...pageKeys, 'name'] }, (call) => {
     const found = named(collections, call).map(({ id, name, status: states, createTime, photo }) => ({
       ...{ id: String(id), name, states, createTime },
-      beginTime: createTime,
-      endTime: createTime + 60 * day,
+      beginTime: startOf(states, createTime, 60 * day),
+      endTime: startOf(states, createTime, 60 * day) + 60 * day,
       backgroundPic: photoOf({ photo }),
       redirectSaasUrl: taskUrl('collection', id),
     }));

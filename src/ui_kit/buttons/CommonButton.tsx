@@ -62,7 +62,7 @@ export class CommonButton {
   static bottomButton(onTap: () => void, { title = '确定' } = {}): ReactElement {
     return (
       <div className="bottom-bar" style={{ padding: `${H(10)} ${W(25.5)} ${H(30)}` }}>
-        {CommonButton.commonButton({ background: '#1AB370', borderRadius: 22, color: '#fff' }, onTap, { height: H(44), text: title })}
+        {CommonButton.commonButton({ background: '#1AB370', borderRadius: H(22), color: '#fff' }, onTap, { height: H(44), text: title })}
       </div>
     );
   }

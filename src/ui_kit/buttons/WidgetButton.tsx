@@ -59,7 +59,7 @@ export class WidgetButton {
     { bgColor = green, fontSize = 18, textColor = '#FFFFFF' }: { bgColor?: string; fontSize?: Size; textColor?: string } = {},
   ): ReactElement {
     return WidgetButton.getBtnNormal(bgColor, WidgetText.getTextNormal(text, { color: textColor, fontSize }), onTap, {
-      radius: 22,
+      radius: W(22),
       size: { width: '100%', height: W(44) },
     });
   }
@@ -69,7 +69,7 @@ export class WidgetButton {
       <button
         type="button"
         className="kit-button kit-button-wide"
-        style={{ height: W(44), background: '#fff', border: '1px solid #E5E5E5', borderRadius: 22 }}
+        style={{ height: W(44), background: '#fff', border: '1px solid #E5E5E5', borderRadius: W(22) }}
         onClick={() => onTap()}
       >
         {WidgetText.getTextNormal(text, { color: '#333333', fontSize: S(18) })}
