@@ -145,8 +145,8 @@ test('a fallen line comes back by itself, with what was said meanwhile', async (
   await joined(page, hospital, '王建国');
   hospital.setUnreachable(true);
   hospital.data.rooms.post(room, says('胸口很痛'));
-  // Long enough for an attempt in vain.
-  await page.waitForTimeout(4000);
+  const attempt = await page.waitForEvent('websocket');
+  await expect.poll(() => attempt.isClosed()).toBe(true);
   hospital.setUnreachable(false);
   await expect(messages(page).getByText('胸口很痛')).toBeInViewport({ timeout: 6000 });
   await joined(page, hospital, '王建国');
@@ -178,11 +178,14 @@ test('a room that closes the line itself is left alone until the doctor speaks',
     lines.push(line);
     line.connectToServer();
   });
+  await page.clock.install();
   await openInquiries(page, hospital);
   await openChat(page, '王建国');
   await joined(page, hospital, '王建国');
   await lines[0]!.close({ code: 1000 });
-  await page.waitForTimeout(4000);
+  await page.waitForTimeout(300);
+  await page.clock.runFor(4000);
+  await page.waitForTimeout(300);
   expect(lines).toHaveLength(1);
   await input(page).fill('还在吗');
   await input(page).press('Enter');

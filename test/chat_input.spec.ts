@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import { settled, swipe } from './fixture';
-import { openChat as openSameChat, signInAgain } from './prescribing';
+import { goBack, openChat as openSameChat, signInAgain } from './prescribing';
 import { expect, push, start, test } from './sources';
 
 const inquiry = 3001;
@@ -61,11 +61,20 @@ test('the send key takes a word that is still underlined, and leaves what is wri
   await field(page).click();
   await keyboard.send('Input.insertText', { text: '早餐后一片\n晚餐后一片\n' });
   await keyboard.send('Input.imeSetComposition', { text: 'ok', selectionStart: 2, selectionEnd: 2 });
-  hospital.api.answerNext('common/sensitiveWord/filter', { delayMs: 1000 });
+  let letThrough = () => undefined as void;
+  const isLetThrough = new Promise<void>((resolve) => (letThrough = resolve));
+  await page.route('**/sensitiveWord/filter*', async (route) => {
+    await isLetThrough;
+    await route.continue();
+  });
   await page.keyboard.press('Enter');
   await page.keyboard.type('另外');
+  // Another press of the key neither sends it twice nor takes the unfinished text along.
+  await page.keyboard.press('Enter');
+  letThrough();
   await expect(field(page)).toHaveText('另外');
   expect(lastIn(hospital, roomId).text).toBe('早餐后一片\n晚餐后一片\nok');
+  expect(hospital.api.callsOf('common/sensitiveWord/filter')).toHaveLength(1);
   await page.keyboard.type('多喝水');
   await expect(field(page)).toHaveText('另外多喝水');
 });
@@ -98,6 +107,9 @@ test('a text that an expired sign-in interrupts stands in the field again', asyn
   hospital.api.answerNext('common/sensitiveWord/filter', { code: 2010 });
   await page.keyboard.press('Enter');
   await signInAgain(page, hospital);
+  await push(page, '/page_chat', { orderItemEntity: hospital.data.orders.find(({ patientName }) => patientName === '李秀英') });
+  await expect(field(page)).toHaveText('');
+  await goBack(page);
   await openSameChat(page, hospital);
   await expect(field(page)).toHaveText('胸痛请立即就医');
   await expect(field(page).getByAltText('[Nice]')).toBeVisible();

@@ -104,6 +104,9 @@ test('a report whose answer got lost is not stored twice, and one that was left 
   await attach(page);
   await page.reload();
   await expect(page.getByRole('button', { name: '工作室', exact: true })).toBeVisible();
+  await push(page, 'PageExamineServiceUpload', 6002);
+  await expect(field(page, '报告名称')).toHaveValue('');
+  await button(page, '返回').click();
   await push(page, 'PageExamineServiceUpload', 6001);
   await expect(field(page, '报告名称')).toHaveValue('动态血压报告');
   await expect(top(page).getByText(oddlyNamed.name)).toBeVisible();

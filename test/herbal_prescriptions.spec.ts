@@ -137,12 +137,16 @@ test('herbs outlive an expired sign-in', async ({ page, hospital }) => {
   await tap(page, '添加');
 
   await signInAgain(page, hospital);
+  const other = hospital.data.orders.find(({ patientName }) => patientName === '李秀英')!;
+  await push(page, '/page_medicine_suggest', { patientEntity: { patientId: other.patientId, serviceOrderId: other.id }, orderItemEntity: other });
+  await expect(shown(page).getByRole('button', { name: '药品名' }).first()).toBeVisible();
+  await expect(shown(page).getByText('黄芪')).toHaveCount(0);
   await openPrescribing(page, hospital);
   await expect(herb(page, '黄芪 2g （先煎）')).toBeVisible();
   await expect(shown(page).getByText('当归')).toBeVisible();
 });
 
-test('the herbs of a template outlive an expired sign-in', async ({ page, hospital }) => {
+test('the herbs of a template outlive an expired sign-in, for their own doctor only', async ({ page, hospital }) => {
   const openHerbs = async () => {
     await push(page, '/pageAddCommonRp', { cateCode: '002' });
     await tap(page, '添加用药信息');
@@ -151,8 +155,18 @@ test('the herbs of a template outlive an expired sign-in', async ({ page, hospit
   await openHerbs();
   await addHerb(page, '黄芪', 2, '先煎');
   await tap(page, '药品名');
-  hospital.api.answerNext('masterData/queryDrugFreqInfo', { code: 1008 });
-  await shown(page).getByRole('searchbox').fill('当归');
+  const expire = async () => {
+    hospital.api.answerNext('masterData/queryDrugFreqInfo', { code: 1008 });
+    await shown(page).getByRole('searchbox').fill('当归');
+  };
+  await expire();
+  const colleague = Object.assign(hospital.data.doctors.find(({ id }) => id === 1004)!, { approvalStatus: 2 });
+  await signInAgain(page, hospital, colleague);
+  await openHerbs();
+  await tap(page, '药品名');
+  await expect(shown(page).getByRole('searchbox')).toBeVisible();
+  await expect(page.getByText('黄芪')).toHaveCount(0);
+  await expire();
   await signInAgain(page, hospital);
   await openHerbs();
   await expect(herb(page, '黄芪 2g （先煎）')).toBeVisible();

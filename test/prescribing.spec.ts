@@ -39,6 +39,9 @@ test('a prescription goes from the chat to the pharmacist exactly as the doctor 
   await fillIn(page, '缬沙坦胶囊', { amount: 3, dose: 2 });
   await tap(page, '添加用药信息');
   await fillIn(page, '呋塞米片');
+  await tap(page, '添加用药信息');
+  await fillIn(page, '缬沙坦胶囊');
+  await expect(page.getByText('添加药品已存在')).toBeVisible();
   await tap(page, '处方签名');
   await expect(page.getByText('请选择诊断结果')).toBeVisible();
   await diagnose(page, '原发性高血压');

@@ -56,9 +56,8 @@ export async function diagnose(page: Page, illness: string): Promise<void> {
   await find(page, illness);
 }
 
-/** After the sign-in has expired. */
-export async function signInAgain(page: Page, hospital: Hospital): Promise<void> {
-  const { mobile, password } = hospital.data.doctors[0]!;
+/** After the sign-in has expired; on a shared phone it may be another doctor who signs in. */
+export async function signInAgain(page: Page, hospital: Hospital, { mobile, password } = hospital.data.doctors[0]!): Promise<void> {
   await tap(page, '密码登录');
   await page.getByRole('textbox', { name: '手机号码' }).filter({ visible: true }).fill(mobile);
   await page.getByPlaceholder('请输入密码').filter({ visible: true }).fill(password);

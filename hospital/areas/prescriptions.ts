@@ -32,7 +32,7 @@ export function checkLines({ data }: Hospital, { occupationType }: Doctor, sent:
     const drug = data.drugs.find(({ drugId }) => drugId === line.drugId);
     if (!drug) throw new Refusal(1, `药品不存在：${line.drugName}`);
     if (!(line.drugAmount >= 1)) throw new Refusal(1, `请填写${drug.drugName}的数量`);
-    if (!line.frequency || !line.drugUsage) throw new Refusal(1, `请填写${drug.drugName}的用法和频次`);
+    if (!line.frequency || !line.drugUsage || !line.perDosage) throw new Refusal(1, `请填写${drug.drugName}的用法用量`);
     return { ...line, ...withoutGuide(drug), frequency: line.frequency, drugUsage: line.drugUsage, perDosage: line.perDosage };
   });
   const categories = new Set(checked.map(({ categoryCode }) => categoryCode));
@@ -89,7 +89,8 @@ export function prescriptions(hospital: Hospital): void {
     const { serviceOrderId, patientId } = call.values;
     const order = findOrder(hospital, serviceOrderId);
     const patient = findPatient(hospital, call, patientId);
-    if (order.doctorAccountId !== call.doctor.id || order.patientId !== patient.patientId) throw new Refusal(1, '患者与订单不符');
+    const isHis = order.patientId === patient.patientId && call.values.patientAccountId === patient.patientAccountId;
+    if (order.doctorAccountId !== call.doctor.id || !isHis) throw new Refusal(1, '患者与订单不符');
     if (order.state !== inService) throw new Refusal(1, '服务已结束，无法开具处方');
     return { doctorAccountId: call.doctor.id, serviceOrderId: order.id, patientId: patient.patientId };
   };

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { UserBaseModel } from '@/api_repository/models';
+import { ConfigGlobal } from '@/core/config';
 import { overlay } from '@/core/overlay';
 import { SureCall } from './SureCall';
 
@@ -55,4 +57,15 @@ test('who comes back learns once what became of his payment', async () => {
   await call.settle();
   expect(overlay.toast?.text).toBe('上次支付已成功');
   expect([await pay('good'), account.paid]).toEqual([true, 160]);
+});
+
+test('a lost payment of one doctor is none of the next', async () => {
+  const { account, call, pay } = openAccount();
+  await pay('breaks after the request');
+  account.isOffline = false;
+  ConfigGlobal.currentUser = new UserBaseModel({ id: 1002 });
+  await call.settle();
+  expect(overlay.toast?.text).not.toBe('上次支付已成功');
+  expect([await pay('good'), account.paid]).toEqual([true, 160]);
+  ConfigGlobal.currentUser = undefined;
 });

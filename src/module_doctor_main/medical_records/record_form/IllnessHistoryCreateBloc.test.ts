@@ -65,6 +65,9 @@ test('what the doctor has changed comes back, over what has moved on at the serv
   const first = open({});
   first.texts.ownIllHistory.setText('');
   first.close();
+  const ofAnother = new IllnessHistoryCreateBloc(new IllnessDocumentBodyModel(complete), new OrderItemEntity({ ...order, id: 3007 }));
+  expect(ofAnother.texts.ownIllHistory.text).toBe('无');
+  ofAnother.close();
   const second = open({ suggest: '两周后复诊' });
   expect([second.texts.ownIllHistory.text, second.texts.suggest.text]).toEqual(['', '两周后复诊']);
   second.discard();
