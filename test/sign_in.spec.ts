@@ -170,6 +170,11 @@ test('a doctor of two tenants chooses one; a refused choice leaves nobody signed
 
   await page.getByRole('button', { name: '立即登录' }).click();
   await page.getByRole('radio', { name: '康宁互联网医院' }).click();
+  // Where the answer got lost, he chooses again: he may have come with a code that counts once.
+  hospital.api.answerNext('user/submitLogin', { isAnswerLost: true });
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await page.getByRole('radio', { name: '康宁互联网医院' }).click();
   await page.getByRole('button', { name: '确定' }).click();
   await isSignedInAs(page, 1006);
   await signInIsGone(page);

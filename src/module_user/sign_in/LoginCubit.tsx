@@ -19,6 +19,11 @@ interface LoginState {
   multipleModel: MultipleUserRespondModel;
 }
 
+interface ChoiceOptions {
+  closesOnTapOutside: boolean;
+  onCancel?: () => void;
+}
+
 const initial: LoginState = {
   model: new UserRespondModel({ code: 0, msg: '' }),
   multipleModel: new MultipleUserRespondModel({ code: 0, msg: '' }),
@@ -66,10 +71,16 @@ export class LoginCubit extends Cubit<LoginState> {
     this.enterWithOneOf(outcome.answer.data, { closesOnTapOutside: false, onCancel: () => page.close() });
   }
 
-  /** Enters with an account once the server has accepted it. */
-  async submitLogin(account: UserBaseModel): Promise<void> {
-    const answer = await session.request(account, () => ask(() => accountApi.submitLogin(account.id ?? 0), { loading: true }));
-    if (answer) await this.enter(answer.data ?? account);
+  /** Enters with an account once the server has accepted it; where no answer came, the doctor chooses again with `retry`. */
+  async submitLogin(account: UserBaseModel, retry: () => void): Promise<void> {
+    const outcome = await session.request(account, () => outcomeOf(() => accountApi.submitLogin(account.id ?? 0), { loading: true }));
+    if (outcome.kind === 'ok') {
+      await this.enter(outcome.answer.data ?? account);
+      return;
+    }
+    overlay.showToast(complaintOf(outcome));
+    // The SMS code that led here is used up.
+    if (outcome.kind === 'failed') retry();
   }
 
   /** `onCode` hears the code of a refusal. */
@@ -108,10 +119,7 @@ export class LoginCubit extends Cubit<LoginState> {
     return outcome;
   }
 
-  private enterWithOneOf(
-    accounts: UserBaseModel[] = [],
-    { closesOnTapOutside, onCancel }: { closesOnTapOutside: boolean; onCancel?: () => void },
-  ): void {
+  private enterWithOneOf(accounts: UserBaseModel[] = [], options: ChoiceOptions): void {
     const [first] = accounts;
     if (!first) {
       openAccountEmptyDialog();
@@ -121,13 +129,18 @@ export class LoginCubit extends Cubit<LoginState> {
       void this.enter(first);
       return;
     }
+    this.chooseAccount(accounts, options);
+  }
+
+  private chooseAccount(accounts: UserBaseModel[], options: ChoiceOptions): void {
+    const { closesOnTapOutside, onCancel } = options;
     const dialog = nav.openDialog(
       () => (
         <AccountMultipleDialog
           accounts={accounts}
           onConfirm={(index) => {
             dialog.close();
-            void this.submitLogin(accounts[index]!);
+            void this.submitLogin(accounts[index]!, () => this.chooseAccount(accounts, options));
           }}
           onCancel={() => {
             dialog.close();
