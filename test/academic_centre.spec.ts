@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, pullDown, test } from './fixture';
+import { expect, goBack, openAs, pullDown, test } from './fixture';
 
 async function openCentre(page: Page, hospital: Hospital): Promise<void> {
   await openAs(page, hospital);
@@ -8,7 +8,6 @@ async function openCentre(page: Page, hospital: Hospital): Promise<void> {
 }
 
 const article = (page: Page, title: string) => page.getByRole('button', { name: title });
-const goBack = (page: Page) => page.locator('.route-page[data-leaving=false]').last().getByRole('button', { name: '返回' }).click();
 
 test('an article that the doctor likes counts one more when he comes back, and the sub-topics start anew', async ({ page, hospital }) => {
   await openCentre(page, hospital);

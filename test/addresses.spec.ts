@@ -1,21 +1,20 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { swipe } from './fixture';
+import { shown, swipe } from './fixture';
 import { expect, push, start, test } from './sources';
 
-const top = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
-const button = (page: Page, name: string | RegExp) => top(page).getByRole('button', { name });
+const button = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name });
 const inSheet = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true });
 
 async function openAddresses(page: Page, hospital: Hospital): Promise<void> {
   await start(page, hospital);
   await push(page, '/addressListPage', { withSelect: false });
-  await expect(top(page).getByText('文三路268号')).toBeVisible();
+  await expect(shown(page).getByText('文三路268号')).toBeVisible();
 }
 
 test('an address moves to another province as a whole, whichever answer comes last', async ({ page, hospital }) => {
   await openAddresses(page, hospital);
-  const { y } = (await top(page).getByText('文三路268号').boundingBox())!;
+  const { y } = (await shown(page).getByText('文三路268号').boundingBox())!;
   await swipe(page, 300, 150, y);
   await button(page, '编辑').first().click();
   await button(page, /所在地区/).click();
@@ -36,8 +35,8 @@ test('an address moves to another province as a whole, whichever answer comes la
   await expect(button(page, /所在地区/)).toContainText('广东省 深圳市 南山区');
   await button(page, '确定').click();
 
-  await expect(top(page).getByRole('heading', { name: '地址管理' })).toBeVisible();
-  await expect(top(page).getByText('广东省 深圳市 南山区')).toBeVisible();
+  await expect(shown(page).getByRole('heading', { name: '地址管理' })).toBeVisible();
+  await expect(shown(page).getByText('广东省 深圳市 南山区')).toBeVisible();
   const codes = { provinceCode: idOf('广东省'), cityCode: idOf('深圳市'), countyCode: idOf('南山区') };
   expect(hospital.data.addresses[0]).toMatchObject({ id: 601, ...codes });
 });
@@ -45,7 +44,7 @@ test('an address moves to another province as a whole, whichever answer comes la
 test('a new address is kept once, also when the answer got lost and it was changed since', async ({ page, hospital }) => {
   await openAddresses(page, hospital);
   await button(page, '新建收货地址').click();
-  const fill = (hint: string, text: string) => top(page).getByPlaceholder(hint).fill(text);
+  const fill = (hint: string, text: string) => shown(page).getByPlaceholder(hint).fill(text);
   const refused = async (complaint: string) => {
     await button(page, '确定').click();
     await expect(page.getByText(complaint, { exact: true })).toBeVisible();
@@ -69,7 +68,7 @@ test('a new address is kept once, also when the answer got lost and it was chang
   hospital.api.answerNext('delivery/queryList', { code: 1, msg: '系统繁忙' });
   await refused('系统繁忙');
   await button(page, '确定').dblclick();
-  await expect(top(page).getByRole('heading', { name: '地址管理' })).toBeVisible();
-  await expect(top(page).getByText('解放路2号')).toBeVisible();
+  await expect(shown(page).getByRole('heading', { name: '地址管理' })).toBeVisible();
+  await expect(shown(page).getByText('解放路2号')).toBeVisible();
   expect(hospital.data.addresses.map(({ address }) => address).slice(2)).toEqual(['解放路2号']);
 });

@@ -1,17 +1,15 @@
 import type { Page, Route, WebSocket, WebSocketRoute } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { pullDown, settled } from './fixture';
+import { goBack, pullDown, settled, shown } from './fixture';
 import { expect, openAs, push, test } from './sources';
 
 const patient = 100;
 const doctor = 202;
 const says = (text: string, from = patient) => ({ messageType: 1, from, text });
 
-const topPage = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
-const messages = (page: Page) => topPage(page).getByRole('main');
-const input = (page: Page) => topPage(page).getByRole('textbox');
+const messages = (page: Page) => shown(page).getByRole('main');
+const input = (page: Page) => shown(page).getByRole('textbox');
 const roomOf = (hospital: Hospital, name: string) => hospital.data.orders.find((order) => order.patientName === name)!.roomId;
-const goBack = (page: Page) => topPage(page).getByRole('button', { name: '返回' }).click();
 
 async function openInquiries(page: Page, hospital: Hospital): Promise<void> {
   await openAs(page, hospital);
@@ -19,7 +17,7 @@ async function openInquiries(page: Page, hospital: Hospital): Promise<void> {
   await page.getByRole('tab', { name: '问诊中' }).click();
 }
 
-const openChat = (page: Page, name: string) => topPage(page).getByRole('button', { name }).click();
+const openChat = (page: Page, name: string) => shown(page).getByRole('button', { name }).click();
 
 /** A follow-up visit, which the doctor begins with a greeting. */
 async function openFirstVisit(page: Page, hospital: Hospital): Promise<{ roomId: number }> {
@@ -94,7 +92,7 @@ test('two patients one after the other keep their messages to themselves', async
   await openInquiries(page, hospital);
   hospital.api.answerNext('chat/history', { delayMs: 1500 });
   await openChat(page, '王建国');
-  await expect(topPage(page).getByRole('heading')).toHaveText('王建国');
+  await expect(shown(page).getByRole('heading')).toHaveText('王建国');
   await expect.poll(() => hospital.api.callsOf('server/checkOrder').length).toBe(1);
   await goBack(page);
   await openChat(page, '李秀英');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
+import { goBack } from './fixture';
 import { expect, push, start, test } from './sources';
 
 /** Opens the consultation room of an order, and tells where its messages stand. */
@@ -140,7 +141,7 @@ test('a link opens one page, and none when the server refuses or the doctor has 
 
   hospital.api.answerNext(path, { delayMs: 300 });
   await link.click();
-  await page.locator('.route-page[data-leaving=false]').last().getByRole('button', { name: '返回' }).click();
+  await goBack(page);
   await page.waitForTimeout(600);
   expect(await openPages()).toEqual(before.slice(0, -1));
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { settled, swipe } from './fixture';
-import { goBack, openChat as openSameChat, signInAgain } from './prescribing';
+import { goBack, settled, swipe } from './fixture';
+import { openChat as openSameChat, signInAgain } from './prescribing';
 import { expect, push, start, test } from './sources';
 
 const inquiry = 3001;

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
+import { shown } from './fixture';
 import { expect, push, start, test } from './sources';
 
-const top = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
-const button = (page: Page, name: string | RegExp) => top(page).getByRole('button', { name });
+const button = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name });
 
 test('purchases are narrowed to a patient, and lead to the prescription', async ({ page, hospital }) => {
   const bought = hospital.data.prescriptions.all.filter(({ status }) => status === 5);
@@ -11,7 +11,7 @@ test('purchases are narrowed to a patient, and lead to the prescription', async 
   for (const other of hospital.data.patients.all) if (other.patientId !== patientId) other.doctorAccountId = null;
   await start(page, hospital);
   await push(page, 'PatientMedicationListPage', undefined);
-  const cards = top(page).locator('.purchase');
+  const cards = shown(page).locator('.purchase');
   await expect(cards).toHaveCount(10);
   await cards.last().scrollIntoViewIfNeeded();
   await expect(cards).toHaveCount(bought.length);
@@ -22,7 +22,7 @@ test('purchases are narrowed to a patient, and lead to the prescription', async 
   hospital.api.answerNext('drugOrder/detail', { status: 500 });
   await cards.last().click();
   await button(page, '请重试').click();
-  await expect(top(page).getByRole('heading', { name: '已完成' })).toBeVisible();
+  await expect(shown(page).getByRole('heading', { name: '已完成' })).toBeVisible();
   await button(page, '查看处方').click();
   await expect(page.frameLocator('iframe').getByText('呋塞米片')).toBeVisible();
   await button(page, '返回').click();

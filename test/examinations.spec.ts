@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
+import { shown } from './fixture';
 import { expect, push, start, test } from './sources';
 
 const photo = { name: 'photo.png', mimeType: 'image/png', buffer: Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64') };
 const oddlyNamed = { name: 'a,b#1 50%.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 blood count') };
 
-const top = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
-const button = (page: Page, name: string | RegExp) => top(page).getByRole('button', { name });
-const field = (page: Page, name: string) => top(page).getByRole('textbox', { name });
-const card = (page: Page, text: string) => top(page).getByRole('article').filter({ hasText: text });
+const button = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name });
+const field = (page: Page, name: string) => shown(page).getByRole('textbox', { name });
+const card = (page: Page, text: string) => shown(page).getByRole('article').filter({ hasText: text });
 const uploaded = (hospital: Hospital) => hospital.api.callsOf('detectionReport/add');
 
 async function choose(page: Page, file: typeof photo, open: () => Promise<void>): Promise<void> {
@@ -18,7 +18,7 @@ async function choose(page: Page, file: typeof photo, open: () => Promise<void>)
 
 async function attach(page: Page): Promise<void> {
   await choose(page, oddlyNamed, () => button(page, '点击上传').click());
-  await expect(top(page).getByText(oddlyNamed.name)).toBeVisible();
+  await expect(shown(page).getByText(oddlyNamed.name)).toBeVisible();
 }
 
 /** Opens the form for the report of an order, and writes what belongs to every report. */
@@ -35,7 +35,7 @@ test('an examination goes from the chat to its patient, and its report comes bac
   await push(page, '/page_chat', { orderItemEntity: hospital.data.orders.find(({ id }) => id === 3001) });
   await button(page, '更多').click();
   await button(page, '发送检测产品').click();
-  await top(page).getByRole('searchbox').fill('血脂');
+  await shown(page).getByRole('searchbox').fill('血脂');
   await button(page, '推荐血脂七项').click();
   await page.getByRole('button', { name: '改价' }).click();
   await page.mouse.click(180, 780);
@@ -54,11 +54,11 @@ test('an examination goes from the chat to its patient, and its report comes bac
   await push(page, '/pageExamineServiceList', null);
   await card(page, '血脂七项').first().getByRole('button', { name: '上传检测报告', exact: true }).click();
   await writeReport(page);
-  await top(page).getByRole('radio', { name: '附件' }).check();
+  await shown(page).getByRole('radio', { name: '附件' }).check();
   await attach(page);
   await button(page, '保存').click();
   await card(page, '血脂七项').first().getByRole('button', { name: '已上传检测报告' }).click();
-  await expect(top(page).getByText('动态血压报告')).toBeVisible();
+  await expect(shown(page).getByText('动态血压报告')).toBeVisible();
 
   const [{ reportImgs, attachedFiles }] = uploaded(hospital) as [{ reportImgs?: string; attachedFiles: string }];
   expect(reportImgs).toBeUndefined();
@@ -81,13 +81,13 @@ test('a report asks for what is missing, and sends pictures or files, never both
   await button(page, '上传报告').click();
   await choose(page, photo, () => page.getByRole('button', { name: '相册' }).click());
   await expect(button(page, '查看报告1')).toBeVisible();
-  await top(page).getByRole('radio', { name: '附件' }).check();
+  await shown(page).getByRole('radio', { name: '附件' }).check();
   await complain('请上传附件');
   await attach(page);
   await choose(page, { ...oddlyNamed, name: '第二份.pdf' }, () => button(page, '点击上传').click());
   await button(page, `删除${oddlyNamed.name}`).dblclick();
-  await expect(top(page).locator('.attachment')).toContainText(['第二份.pdf']);
-  await top(page).getByRole('radio', { name: '纸质报告' }).check();
+  await expect(shown(page).locator('.attachment')).toContainText(['第二份.pdf']);
+  await shown(page).getByRole('radio', { name: '纸质报告' }).check();
   await button(page, '保存').click();
   await expect.poll(() => uploaded(hospital).length).toBe(1);
   const midnight = new Date().setHours(0, 0, 0, 0);
@@ -100,7 +100,7 @@ test('a report whose answer got lost is not stored twice, and one that was left 
   await start(page, hospital);
   await push(page, 'PageExamineServiceUpload', 6001);
   await writeReport(page);
-  await top(page).getByRole('radio', { name: '附件' }).check();
+  await shown(page).getByRole('radio', { name: '附件' }).check();
   await attach(page);
   await page.reload();
   await expect(page.getByRole('button', { name: '工作室', exact: true })).toBeVisible();
@@ -109,7 +109,7 @@ test('a report whose answer got lost is not stored twice, and one that was left 
   await button(page, '返回').click();
   await push(page, 'PageExamineServiceUpload', 6001);
   await expect(field(page, '报告名称')).toHaveValue('动态血压报告');
-  await expect(top(page).getByText(oddlyNamed.name)).toBeVisible();
+  await expect(shown(page).getByText(oddlyNamed.name)).toBeVisible();
 
   hospital.api.answerNext('detectionReport/add', { status: 500 });
   await button(page, '保存').click();
@@ -137,7 +137,7 @@ test('an order that could be loaded takes its application form', async ({ page, 
   await start(page, hospital);
   await push(page, '/pageExamineOrderDetail', 6001);
   await expect(button(page, '请重试')).toBeVisible();
-  await expect(top(page).getByText('服务中')).toHaveCount(0);
+  await expect(shown(page).getByText('服务中')).toHaveCount(0);
   await button(page, '请重试').click();
   await button(page, '上传检测申请单').click();
   await choose(page, photo, () => page.getByRole('button', { name: '相册' }).click());
@@ -148,21 +148,21 @@ test('an order that could be loaded takes its application form', async ({ page, 
 test('products and orders belong to the newest choice', async ({ page, hospital }) => {
   await start(page, hospital);
   await push(page, '/pageExamineList', 3001);
-  await expect(top(page).getByRole('article')).toHaveCount(10);
+  await expect(shown(page).getByRole('article')).toHaveCount(10);
   hospital.api.answerNext('product/list', { delayMs: 600 });
-  await top(page).getByRole('tab', { name: '心脑血管' }).click();
-  await top(page).getByRole('tab', { name: '凝血' }).click();
-  await expect(top(page).getByRole('article')).toHaveText([/凝血四项/]);
+  await shown(page).getByRole('tab', { name: '心脑血管' }).click();
+  await shown(page).getByRole('tab', { name: '凝血' }).click();
+  await expect(shown(page).getByRole('article')).toHaveText([/凝血四项/]);
   await page.waitForTimeout(700);
-  await expect(top(page).getByRole('article')).toHaveText([/凝血四项/]);
-  await top(page).getByRole('tab', { name: '全部' }).first().click();
-  await expect(top(page).getByRole('article')).toHaveCount(10);
+  await expect(shown(page).getByRole('article')).toHaveText([/凝血四项/]);
+  await shown(page).getByRole('tab', { name: '全部' }).first().click();
+  await expect(shown(page).getByRole('article')).toHaveCount(10);
   // The hospital notes a call when it answers.
   expect(hospital.api.callsOf('product/list').map(({ cateCode }) => cateCode)).toEqual(['', '103', '1', '0']);
 
   await push(page, '/pageExamineServiceList', null);
   await button(page, /^受检人/).click();
-  const first = top(page).locator('.patient-row').first();
+  const first = shown(page).locator('.patient-row').first();
   const name = await first.locator('strong').innerText();
   const { patientId } = hospital.data.patients.named(name);
   await first.getByRole('button').click();
@@ -170,20 +170,20 @@ test('products and orders belong to the newest choice', async ({ page, hospital 
   await expect.poll(() => hospital.api.callsOf('order/jcfw/list').at(-1)).toMatchObject({ patientId });
   await button(page, /^受检人/).click();
   await button(page, '返回').click();
-  await expect(top(page).getByRole('article')).toHaveCount(10);
+  await expect(shown(page).getByRole('article')).toHaveCount(10);
   expect(hospital.api.callsOf('order/jcfw/list').at(-1)).not.toHaveProperty('patientId');
 });
 
 test('a medication request opens its chat once it is accepted, and is accepted again without harm', async ({ page, hospital }) => {
   await start(page, hospital);
   await push(page, '/pageMedicationList', null);
-  const request = top(page).getByRole('button', { name: /^王建国/ });
+  const request = shown(page).getByRole('button', { name: /^王建国/ });
   hospital.api.answerNext('server/doctorServerAdi', { code: 1, msg: '患者已取消' });
   await request.click();
   await expect(page.getByRole('alert')).toHaveText('患者已取消');
   for (let time = 0; time < 2; time++) {
     await request.click();
-    await expect(top(page).getByText('已收到你的用药申请')).toHaveCount(1);
+    await expect(shown(page).getByText('已收到你的用药申请')).toHaveCount(1);
     await button(page, '返回').click();
     await expect(request).toBeVisible();
   }
@@ -195,17 +195,17 @@ test('an apply order shows its pharmacy and its prescription, and nothing before
   hospital.api.answerNext('applyOrder/detail', { status: 500 });
   await card(page, '呋塞米片').first().getByRole('button', { name: '查看详情' }).click();
   await expect(button(page, '请重试')).toBeVisible();
-  await expect(top(page).getByText('已完成')).toHaveCount(0);
+  await expect(shown(page).getByText('已完成')).toHaveCount(0);
   await button(page, '请重试').click();
-  await expect(top(page).getByText('药店已接单 请患者三日内到店取药')).toBeVisible();
+  await expect(shown(page).getByText('药店已接单 请患者三日内到店取药')).toBeVisible();
   await button(page, '查看处方').click();
-  await expect(top(page).locator('main img')).toBeVisible();
+  await expect(shown(page).locator('main img')).toBeVisible();
 });
 
 test('the guide finds a drug by its pinyin', async ({ page, hospital }) => {
   await start(page, hospital);
   await push(page, '/page_medicine_search_for_guide', null);
-  await top(page).getByRole('searchbox').fill('xst');
+  await shown(page).getByRole('searchbox').fill('xst');
   await button(page, /^缬沙坦胶囊\(缬沙坦\)/).first().click();
-  await expect(top(page).getByRole('paragraph')).toHaveText([/^产品名称：缬沙坦胶囊/, /^通用名：/, /^包装规格/, /^厂商/, /^适应症/, /^用法用量/, /^注意事项/, /^贮藏/]);
+  await expect(shown(page).getByRole('paragraph')).toHaveText([/^产品名称：缬沙坦胶囊/, /^通用名：/, /^包装规格/, /^厂商/, /^适应症/, /^用法用量/, /^注意事项/, /^贮藏/]);
 });

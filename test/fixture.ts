@@ -60,6 +60,13 @@ export async function storePreferences(page: Page, values: Record<string, string
   }, values);
 }
 
+/** The pages that lie on one another, the one in sight last. */
+export const pages = (page: Page): Locator => page.locator('.route-page[data-leaving=false]');
+
+export const shown = (page: Page): Locator => pages(page).last();
+
+export const goBack = (page: Page): Promise<void> => shown(page).getByRole('button', { name: '返回' }).click();
+
 /**
  * Until taps and the Enter key count again after something has come or gone. Clicks wait for it by themselves; keys and
  * movements of the mouse don't.

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, settled, test } from './fixture';
+import { expect, goBack, openAs, shown, test } from './fixture';
 import { signInAgain } from './prescribing';
 
 async function openMenu(page: Page, hospital: Hospital, name: string): Promise<void> {
@@ -13,10 +13,7 @@ async function openFromHome(page: Page, name: string): Promise<void> {
   await page.getByRole('button', { name }).click();
 }
 
-const pages = (page: Page) => page.locator('.route-page[data-leaving=false]');
-const top = (page: Page) => pages(page).last();
-const button = (page: Page, name: string | RegExp) => top(page).getByRole('button', { name });
-const goBack = (page: Page) => button(page, '返回').click();
+const button = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name });
 const inDialog = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true });
 const failed = (page: Page) => expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
 const taskOf = ({ data }: Hospital, name: string) => data.followUps.tasks.find(({ patientId }) => patientId === data.patients.named(name).patientId)!;
@@ -24,11 +21,11 @@ const taskOf = ({ data }: Hospital, name: string) => data.followUps.tasks.find((
 /** Chooses the third of the doctor's patients, and gives the name. */
 async function choosePatient(page: Page): Promise<string> {
   await button(page, '随诊患者').click();
-  const choice = top(page).getByRole('checkbox').nth(2);
+  const choice = shown(page).getByRole('checkbox').nth(2);
   const name = await choice.locator('strong').innerText();
   await choice.click();
   await button(page, '确定').click();
-  await expect(top(page).getByText(name)).toBeVisible();
+  await expect(shown(page).getByText(name)).toBeVisible();
   return name;
 }
 
@@ -45,11 +42,11 @@ test('a due follow-up is made in a chat that starts with the description, and en
   await failed(page);
   await inDialog(page, '发送').click();
 
-  await expect(top(page).getByText('最近血压怎么样？')).toHaveCount(1);
-  await top(page).getByRole('button', { name: '更多' }).click();
+  await expect(shown(page).getByText('最近血压怎么样？')).toHaveCount(1);
+  await shown(page).getByRole('button', { name: '更多' }).click();
   await button(page, '发送表单').click();
-  await expect(top(page).getByText('我已完成随访表单填写')).toBeVisible();
-  await expect(top(page).getByRole('textbox')).toHaveCount(0);
+  await expect(shown(page).getByText('我已完成随访表单填写')).toBeVisible();
+  await expect(shown(page).getByRole('textbox')).toHaveCount(0);
   await goBack(page);
   await expect(button(page, '发起线上随访')).toHaveCount(0);
   await goBack(page);
@@ -77,13 +74,12 @@ test('a follow-up by phone is recorded before the call, and done once its form i
   await expect(button(page, '完成随访')).toBeVisible();
   await button(page, '完成随访').click();
   await expect(form.getByText('症状变化')).toBeVisible();
-  await settled(page);
   for (const answer of ['好转', '是', '良好']) await form.getByLabel(answer, { exact: true }).check();
   await form.getByRole('button', { name: '提交' }).click();
-  await expect(top(page).getByRole('tablist')).toBeVisible();
+  await expect(shown(page).getByRole('tablist')).toBeVisible();
   await page.getByRole('tab', { name: '已随访' }).click();
   await button(page, /孙志强/).click();
-  await expect(top(page).getByText('随访对话记录')).toHaveCount(0);
+  await expect(shown(page).getByText('随访对话记录')).toHaveCount(0);
 });
 
 test('a patient is reminded of a visit that is near, without starting it', async ({ page, hospital }) => {
@@ -115,16 +111,16 @@ test('a plan with days of its own becomes tasks; what the doctor entered outlive
   await button(page, '产后血压随访服务').click();
 
   const name = await choosePatient(page);
-  await top(page).getByText('多次随访（自定义）').click();
+  await shown(page).getByText('多次随访（自定义）').click();
   const chooseDayOfNextMonth = async (day: number) => {
     await button(page, '点击添加').click();
     await button(page, '请选择日期').click();
     await page.locator('.calendar-months').evaluate((months) => months.scrollBy({ left: months.clientWidth, behavior: 'instant' }));
     const today = new Date();
     const date = new Date(today.getFullYear(), today.getMonth() + 1, day);
-    // A tap that has to wait would make the browser test scroll on to the next month.
-    await settled(page);
-    await page.getByRole('button', { name: `${date.getFullYear()}年${date.getMonth() + 1}月${day}日` }).click();
+    const label = `${date.getFullYear()}年${date.getMonth() + 1}月${day}日`;
+    // After a short month the page before has its first days too.
+    await page.getByRole('button', { name: label }).and(page.locator('[data-outside=false]')).click();
     await inDialog(page, '确定').click();
   };
   await button(page, '点击添加').click();
@@ -166,17 +162,17 @@ for (const { menu, add, type } of [
     await openMenu(page, hospital, menu);
     await button(page, add).click();
     await choosePatient(page);
-    await top(page).getByLabel('短信').uncheck();
+    await shown(page).getByLabel('短信').uncheck();
     await button(page, '添加时间').click();
     await inDialog(page, '确认').click();
     await button(page, '确定').click();
     await expect(page.getByText('请填写备注')).toBeVisible();
-    await top(page).getByLabel('备注').fill('带上身份证');
+    await shown(page).getByLabel('备注').fill('带上身份证');
     await button(page, '确定').click();
 
     await expect(button(page, /^微信 提醒 1次/)).toBeVisible();
     expect(hospital.data.reminders).toMatchObject([{ type, way: 'wx', remark: '带上身份证' }]);
-    const onOff = top(page).getByRole('switch');
+    const onOff = shown(page).getByRole('switch');
     await expect(onOff).toBeChecked();
     hospital.api.answerNext('message/in-hos/switch', { code: 1, msg: '系统繁忙' });
     await onOff.click();
@@ -189,7 +185,7 @@ for (const { menu, add, type } of [
     await expect(onOff).toBeChecked();
 
     await button(page, /^微信 提醒/).click();
-    await expect(top(page).getByText('带上身份证')).toBeVisible();
+    await expect(shown(page).getByText('带上身份证')).toBeVisible();
     await expect(button(page, /随诊患者|添加时间|确定|删除/)).toHaveCount(0);
   });
 }

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import type { Line } from '../hospital/data/prescriptions';
-import { swipe } from './fixture';
-import { choose, count, diagnose, find, goBack, openPrescribing, shown, signInAgain, startPrescription, tap } from './prescribing';
+import { goBack, shown, swipe } from './fixture';
+import { choose, count, diagnose, find, openPrescribing, signInAgain, startPrescription, tap } from './prescribing';
 import { expect, push, start, test } from './sources';
 
 test.beforeEach(({ hospital }) => void (hospital.data.doctors[0]!.occupationType = '1'));

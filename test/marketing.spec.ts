@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, settled, test } from './fixture';
-import { goBack, shown, tap } from './prescribing';
+import { expect, goBack, openAs, shown, test } from './fixture';
+import { tap } from './prescribing';
 
 async function openMarketing(page: Page, hospital: Hospital, taskIds = [13, 2, 4, 10008, 10005]): Promise<void> {
   const { tabs } = hospital.data.marketing;
@@ -19,9 +19,7 @@ const ownQuestionnaires = (page: Page) => shown(page).getByRole('button', { name
 async function handIn(page: Page): Promise<void> {
   const form = page.frameLocator('iframe');
   await expect(form.getByRole('button', { name: '提交' })).toBeVisible();
-  await settled(page);
   for (const group of await form.getByRole('group').all()) await group.getByRole('radio').first().check();
-  await settled(page);
   await form.getByRole('button', { name: '提交' }).click();
   await expect(page.getByText('提交成功')).toBeVisible();
 }
@@ -34,11 +32,9 @@ test('a questionnaire is filled in as often as allowed, and can be read afterwar
   await handIn(page);
   await expect(card(page, 'SGLT2')).toContainText('限答次数：1次   已提交：1份');
   await expect(card(page, '已提交')).toHaveCount(1);
-  await settled(page);
   await card(page, 'SGLT2').click();
   await expect(page.getByText('超出问卷上限')).toBeVisible();
 
-  await settled(page);
   hospital.setUnreachable(true);
   await card(page, 'SGLT2').click();
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
@@ -72,7 +68,6 @@ test('lists load again after the web pages that may have changed them', async ({
   const firstPages = (path: string) => hospital.api.callsOf(path).filter(({ pageNo }) => pageNo === '1').length;
   const visit = async (tabName: string, name: string) => {
     await tab(page, tabName).click();
-    await settled(page);
     await card(page, name).first().click();
     await expect(page.locator('iframe')).toBeVisible();
   };

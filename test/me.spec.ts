@@ -1,10 +1,9 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import jsQR from 'jsqr';
-import { expect, openAs, settled, test } from './fixture';
+import { expect, openAs, settled, shown, test } from './fixture';
 import { playPhone } from './phone';
 
-const inSight = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
 const openMe = (page: Page) => page.getByRole('button', { name: '个人中心' }).click();
 
 for (const { state, mobile, warning, toast } of [
@@ -59,7 +58,7 @@ test('the saved business card holds the code that patients scan', async ({ page,
   hospital.api.answerNext('wxQrCode', { status: 500 });
   await page.getByRole('button', { name: '绑定患者' }).click();
   await pressCode(page, page.getByText('二维码尚未加载'));
-  await inSight(page).getByRole('button', { name: '返回' }).click();
+  await shown(page).getByRole('button', { name: '返回' }).click();
   await page.getByRole('button', { name: '绑定患者' }).click();
   await expect(page.locator('.qr-card-code > img')).toHaveAttribute('src', /^blob:/);
   await pressCode(page);
@@ -109,7 +108,7 @@ test('a service is switched on with its price, and the home page offers it', asy
   await expect(offered).toHaveCount(0);
   const openService = async () => {
     await page.locator('.home').getByRole('button', { name: '服务设置' }).click();
-    await inSight(page).getByRole('button', { name: '在线咨询' }).click();
+    await shown(page).getByRole('button', { name: '在线咨询' }).click();
   };
   await openService();
   await page.getByRole('switch').check();
@@ -130,11 +129,11 @@ test('a service is switched on with its price, and the home page offers it', asy
   await settled(page);
   await save.dblclick({ delay: 60 });
 
-  await expect(inSight(page).getByRole('button', { name: '在线咨询' })).toContainText('已开启');
+  await expect(shown(page).getByRole('button', { name: '在线咨询' })).toContainText('已开启');
   expect(hospital.api.callsOf('server/serviceSet').slice(1)).toEqual([
     { adviceOpen: 0, prescriptionOpen: 1, id: 10017, realPrice: 45.67, state: 1, brief: '', serviceTimeUnit: 2, serviceTime: '24' },
   ]);
-  await inSight(page).getByRole('button', { name: '返回' }).click();
+  await shown(page).getByRole('button', { name: '返回' }).click();
   await expect(offered).toBeVisible();
   await openService();
   await expect(price).toHaveValue('45.67');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { glimpse } from './fixture';
+import { glimpse, goBack, shown } from './fixture';
 import { expect, push, start, test } from './sources';
 
 const orderId = 3001;
@@ -11,9 +11,7 @@ async function openRecord(page: Page, hospital: Hospital, id = orderId): Promise
   await push(page, '/page_illness_history', { argsOrderItemEntity: hospital.data.orders.find((order) => order.id === id) });
 }
 
-const topPage = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
-const goBack = (page: Page) => topPage(page).getByRole('button', { name: '返回' }).click();
-const button = (page: Page, name: string) => topPage(page).getByRole('button', { name, exact: true });
+const button = (page: Page, name: string) => shown(page).getByRole('button', { name, exact: true });
 const complaint = (page: Page) => page.getByRole('textbox', { name: '主诉/现病史' });
 const recordOf = (hospital: Hospital, id = orderId) => hospital.data.medicalRecords.of(id);
 
@@ -28,7 +26,7 @@ async function fillIn(page: Page): Promise<void> {
   await button(page, '高血压').click();
   await button(page, '青霉素过敏').click();
   await button(page, '保存').click();
-  await topPage(page).getByRole('button', { name: '诊断' }).click();
+  await shown(page).getByRole('button', { name: '诊断' }).click();
   await page.getByRole('searchbox').fill('原发性高血压');
   await button(page, '原发性高血压').click();
   for (const [name, text] of [['心率', '78'], ['收缩压', '150'], ['舒张压', '95'], ['医嘱', '按时服药']] as const) {
@@ -60,8 +58,8 @@ test('a record that was saved on leaving is reopened, signed and read', async ({
   await page.frameLocator('iframe').getByRole('button', { name: '确认签名' }).click();
   await button(page, '查看病历').click();
 
-  await expect(topPage(page)).toContainText('高血压,青霉素过敏');
-  await expect(topPage(page).getByText('原发性高血压')).toHaveCount(2);
+  await expect(shown(page)).toContainText('高血压,青霉素过敏');
+  await expect(shown(page).getByText('原发性高血压')).toHaveCount(2);
   expect(recordOf(hospital)).toMatchObject({ state: 2, allergyHistory: '磺胺过敏', presentHistory: '一周前受凉' });
   await button(page, '原始病历').click();
   await expect(page.locator('.document-picture')).toHaveCount(1);

@@ -1,12 +1,11 @@
 import dayjs from 'dayjs';
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { storePreferences } from './fixture';
+import { shown, storePreferences } from './fixture';
 import { expect, push, start, test } from './sources';
 
-const topPage = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
-const button = (page: Page, name: string | RegExp) => topPage(page).getByRole('button', { name });
-const field = (page: Page, name: string) => topPage(page).getByRole('textbox', { name });
+const button = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name });
+const field = (page: Page, name: string) => shown(page).getByRole('textbox', { name });
 const title = (page: Page) => page.getByRole('heading', { name: '发起会诊' });
 const applications = (hospital: Hospital) => hospital.api.callsOf('order/hz/add');
 
@@ -39,7 +38,7 @@ test('an application with attachments is left half-way, found again after a rest
   await attach(page, 1, '心脏彩超.pdf');
   await expect(button(page, '删除心脏彩超.pdf')).toBeVisible();
   await field(page, '辅助检查结果').fill('肌酐偏高');
-  await topPage(page).getByText('线下').click();
+  await shown(page).getByText('线下').click();
   await button(page, '临时保存').click();
   await expect(page.getByText('保存成功')).toBeVisible();
   await expect(title(page)).toHaveCount(0);
@@ -66,8 +65,8 @@ test('an application with attachments is left half-way, found again after a rest
   await expect(page.getByText('请选择会诊专家')).toBeVisible();
   for (const [first, second] of [['方怀瑾', '韩清漪'], ['韩清漪', '杜衡之']] as const) {
     await button(page, '意向会诊专家').click();
-    await topPage(page).getByText(first).click();
-    await topPage(page).getByText(second).click();
+    await shown(page).getByText(first).click();
+    await shown(page).getByText(second).click();
     await button(page, '确定').click();
   }
   await button(page, '提交会诊记录').dblclick({ delay: 60 });

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Meeting } from '../hospital/data/meetings';
 import type { Hospital } from '../hospital/Hospital';
-import { settled } from './fixture';
 import { playPhone } from './phone';
 import { signInAgain } from './prescribing';
 import { expect, push, start, test } from './sources';
@@ -107,7 +106,6 @@ for (const { platform, channel, argument } of [
     await expect(page.getByText('无法进入会诊，请稍后重试')).toBeVisible();
     const joins = phone.calls.filter(({ options }) => options.method === 'startEnterMeeting');
     expect(joins.map(({ options }) => options)).toEqual([{ channel, method: 'startEnterMeeting', argument }]);
-    await settled(page);
     await button(page, '返回').last().click();
     await page.waitForTimeout(500);
     const asked = hospital.api.callsOf('order/hz/get').length;

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, settled, swipe, test } from './fixture';
+import { expect, goBack, openAs, swipe, test } from './fixture';
 
 async function openMessages(page: Page, hospital: Hospital, tab: '公告' | '通知'): Promise<void> {
   await openAs(page, hospital);
@@ -67,8 +67,7 @@ test('a doctor is found, invited to the team and taken out again', async ({ page
 
   await page.getByRole('button', { name: '操作记录' }).click();
   await expect(page.getByText('方怀瑾已加入您的团队')).toBeVisible();
-  await page.locator('.route-page[data-leaving=false]').last().getByRole('button', { name: '返回' }).click();
-  await settled(page);
+  await goBack(page);
 
   const member = members.filter({ hasText: '杜衡之' });
   await swipe(page, 300, 150, (await member.boundingBox())!.y + 20);

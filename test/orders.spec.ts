@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, pullDown, settled, swipe, test } from './fixture';
+import { expect, goBack, openAs, pages, pullDown, swipe, test } from './fixture';
 
 /** Opens the orders of a service of the home tab. */
 async function openOrders(page: Page, hospital: Hospital, service: '在线问诊' | '视频问诊' | '在线咨询'): Promise<void> {
@@ -9,21 +9,13 @@ async function openOrders(page: Page, hospital: Hospital, service: '在线问诊
   await openAs(page, hospital);
   await page.getByRole('button', { name: service }).click();
   await expect(page.getByRole('tab')).toHaveCount(3);
-  await settled(page);
 }
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const cards = (page: Page) => page.locator('[role=tabpanel]:not([inert]) article');
 const card = (page: Page, patient: string) => cards(page).filter({ hasText: patient });
 
-/** A click that has to try again scrolls the tabs sideways. */
-async function accept(page: Page, patient: string): Promise<void> {
-  await settled(page);
-  await card(page, patient).getByRole('button', { name: '接诊' }).click();
-}
-
-const pages = (page: Page) => page.locator('.route-page[data-leaving=false]');
-const goBack = (page: Page) => pages(page).last().getByRole('button', { name: '返回' }).click();
+const accept = (page: Page, patient: string) => card(page, patient).getByRole('button', { name: '接诊' }).click();
 const accepted = (hospital: Hospital) => hospital.api.callsOf('server/doctorServerAdi');
 
 async function scrollToEnd(page: Page): Promise<void> {
@@ -54,7 +46,6 @@ test('where the hospital asks for a face check, only a passed one accepts the or
   const answerFace = async (name: string) => {
     const button = page.frameLocator('iframe').getByRole('button', { name });
     await expect(button).toBeVisible();
-    await settled(page);
     await button.click();
   };
 

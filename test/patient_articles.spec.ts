@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, settled, test } from './fixture';
-import { find, goBack, shown, signInAgain, tap } from './prescribing';
+import { expect, goBack, openAs, settled, shown, test } from './fixture';
+import { find, signInAgain, tap } from './prescribing';
 
 const articleNamed = (hospital: Hospital, title: string) => hospital.data.articles.filter((article) => article.title === title);
 const card = (page: Page, title: string) => shown(page).getByRole('article').filter({ hasText: title });
@@ -93,7 +93,6 @@ test('a title, a tag and a text have to be there, in this order', async ({ page,
   await find(page, '高血压');
   await refused('请填写内容');
   await goBack(page);
-  await settled(page);
   await page.getByRole('button', { name: '取消' }).click();
   await addPicture(page);
   await save(page);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { ageOf, type Patient } from '../hospital/data/patients';
-import { settled } from './fixture';
+import { goBack, shown } from './fixture';
 import { expect, push, start, test } from './sources';
 
 const full = 0;
@@ -8,17 +8,14 @@ const readOnly = 1;
 
 const networkText = '网络连接不可用，请稍后重试';
 
-const front = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
-const tab = (page: Page, name: string) => front(page).getByRole('tab', { name });
-const panel = (page: Page) => front(page).locator('[role=tabpanel]:not([inert])');
+const tab = (page: Page, name: string) => shown(page).getByRole('tab', { name });
+const panel = (page: Page) => shown(page).locator('[role=tabpanel]:not([inert])');
 /** Taps something in the tab in sight. */
 async function tap(page: Page, name: string): Promise<void> {
   const entry = panel(page).getByRole('button', { name }).first();
   await expect(entry).toBeVisible();
-  await settled(page);
   await entry.click();
 }
-const goBack = (page: Page) => front(page).getByRole('button', { name: '返回' }).click();
 
 function open(page: Page, patient: Patient, type = full) {
   return push(page, '/patientDetailPage', { patientEntity: { ...patient, age: ageOf(patient) }, type });
@@ -29,10 +26,10 @@ test.beforeEach(({ page, hospital }) => start(page, hospital));
 test('a label that could not be given the first time is given the second', async ({ page, hospital }) => {
   hospital.api.answerNext('label', { status: 500 });
   await open(page, hospital.data.patients.named('王建国'));
-  const labels = front(page).getByRole('listitem');
+  const labels = shown(page).getByRole('listitem');
   await expect(labels).toHaveText(['高血压']);
   const give = async (name: string) => {
-    await front(page).getByRole('button', { name: '添加' }).click();
+    await shown(page).getByRole('button', { name: '添加' }).click();
     await page.getByRole('option', { name }).click();
   };
 
@@ -53,7 +50,7 @@ test('a patient whom the doctor lets go leaves his list', async ({ page, hospita
   await first.click();
   const title = page.getByRole('heading', { name: `${name}的健康档案` });
   const letGo = async () => {
-    await front(page).getByRole('button', { name: '解除关联' }).click();
+    await shown(page).getByRole('button', { name: '解除关联' }).click();
     await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
   };
   hospital.api.answerNext('unBindPatient', { status: 500 });
@@ -72,7 +69,7 @@ test('a patient is gone from the list also when only the answer got lost', async
   const name = (await first.locator('strong').textContent())!;
   await first.click();
   await page.route('**/unBindPatient', (route) => route.fetch().then(() => route.abort()));
-  await front(page).getByRole('button', { name: '解除关联' }).click();
+  await shown(page).getByRole('button', { name: '解除关联' }).click();
   await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
   await expect(page.getByText(networkText)).toBeVisible();
   await goBack(page);
@@ -82,24 +79,24 @@ test('a patient is gone from the list also when only the answer got lost', async
 test('who only consults about a patient can read everything and change nothing', async ({ page, hospital }) => {
   await open(page, hospital.data.patients.named('吴桂芳'), readOnly);
   await expect(panel(page).getByText('慢性心力衰竭').first()).toBeVisible();
-  await expect(front(page).getByText('解除关联')).toHaveCount(0);
-  await expect(front(page).getByText('查看随访任务')).toHaveCount(0);
+  await expect(shown(page).getByText('解除关联')).toHaveCount(0);
+  await expect(shown(page).getByText('查看随访任务')).toHaveCount(0);
 });
 
 test("each tab shows the patient's own records, and opens them", async ({ page, hospital }) => {
   await open(page, hospital.data.patients.named('吴桂芳'));
-  await expect(front(page).getByRole('button', { name: '查看随访任务' })).toBeVisible();
+  await expect(shown(page).getByRole('button', { name: '查看随访任务' })).toBeVisible();
   await tab(page, '服务记录').click();
   await expect(panel(page).getByRole('button')).toContainText(['在线问诊', '预约问诊', '在线咨询']);
   await tap(page, '下肢水肿');
-  await expect(front(page).getByText('腿肿已经消了，谢谢您。')).toBeVisible();
-  await expect(front(page).getByRole('textbox')).toHaveCount(0);
+  await expect(shown(page).getByText('腿肿已经消了，谢谢您。')).toBeVisible();
+  await expect(shown(page).getByRole('textbox')).toHaveCount(0);
   await goBack(page);
 
   await tab(page, '心理测评').click();
   await tap(page, '焦虑自评');
-  await expect(front(page).getByText('提示：分值越高，焦虑程度越严重')).toBeVisible();
-  await expect(front(page).locator('li[data-selected=true]')).toHaveCount(8);
+  await expect(shown(page).getByText('提示：分值越高，焦虑程度越严重')).toBeVisible();
+  await expect(shown(page).locator('li[data-selected=true]')).toHaveCount(8);
 });
 
 test('a tab that found no network asks again', async ({ page, hospital }) => {
@@ -128,7 +125,7 @@ test("what comes late for one patient never shows with the next one's", async ({
   await goBack(page);
   await goBack(page);
   await openPressures(second);
-  const newest = front(page).locator('.health-rows button').first();
+  const newest = shown(page).locator('.health-rows button').first();
   await expect(newest).toContainText('收缩压：122');
   await answered;
   await page.waitForTimeout(500);

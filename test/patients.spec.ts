@@ -1,16 +1,13 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, settled, test } from './fixture';
+import { expect, goBack, openAs, pages, settled, shown, test } from './fixture';
 
 async function openPatients(page: Page, hospital: Hospital): Promise<void> {
   await openAs(page, hospital);
   await page.getByRole('button', { name: '我的患者' }).click();
 }
 
-const pages = (page: Page) => page.locator('.route-page[data-leaving=false]');
-const top = (page: Page) => pages(page).last();
-const goBack = (page: Page) => top(page).getByRole('button', { name: '返回' }).click();
-const patient = (page: Page, name: string) => top(page).locator('.patient-row').filter({ hasText: name });
+const patient = (page: Page, name: string) => shown(page).locator('.patient-row').filter({ hasText: name });
 const openMenu = async (page: Page, item: string) => {
   await page.getByRole('button', { name: '更多操作' }).click();
   await page.getByRole('menuitem', { name: item }).click();
@@ -22,14 +19,14 @@ test('a search finds a patient and opens him; emptied, it finds the others', asy
   const search = page.getByRole('searchbox');
   await search.fill(phone);
   await page.getByRole('button', { name: '搜索', exact: true }).click();
-  await expect(top(page).getByRole('heading', { name: '搜索患者' })).toBeVisible();
-  await expect(top(page).locator('.patient-row')).toHaveCount(1);
+  await expect(shown(page).getByRole('heading', { name: '搜索患者' })).toBeVisible();
+  await expect(shown(page).locator('.patient-row')).toHaveCount(1);
   await patient(page, patientName).getByRole('button').click();
-  await expect(top(page).getByText(phone)).toBeVisible();
+  await expect(shown(page).getByText(phone)).toBeVisible();
   await goBack(page);
   await goBack(page);
   await page.getByRole('button', { name: '清除' }).click();
-  await expect(top(page).locator('.patient-row')).toHaveCount(20);
+  await expect(shown(page).locator('.patient-row')).toHaveCount(20);
   expect(hospital.api.callsOf('patient/queryPatientList')).toMatchObject([
     { keyWord: phone, queryType: '1' },
     { keyWord: '', queryType: '1' },
@@ -39,7 +36,7 @@ test('a search finds a patient and opens him; emptied, it finds the others', asy
 test('an open consultation is one tap away, and a failed reload keeps the patients', async ({ page, hospital }) => {
   await openPatients(page, hospital);
   await patient(page, '陈思远').getByRole('button', { name: '回到诊室' }).click();
-  await expect(top(page).getByText('体检发现心电图 ST 段改变').first()).toBeVisible();
+  await expect(shown(page).getByText('体检发现心电图 ST 段改变').first()).toBeVisible();
   await goBack(page);
   // The tab's badge asks the same way, before the list does.
   for (const _ of ['badge', 'list']) hospital.api.answerNext('patient/getPatientList', { status: 500 });
@@ -67,12 +64,12 @@ test('a group is made, filled, renamed and removed', async ({ page, hospital }) 
   const group = (name: string, count: number) => page.getByRole('button', { name: `${name} ${count}人` });
   const openSettings = () => page.getByRole('button', { name: '分组设置' }).click();
   await group('术后康复', 0).click();
-  await expect(top(page).getByText('暂无患者')).toBeVisible();
+  await expect(shown(page).getByText('暂无患者')).toBeVisible();
   await openSettings();
   await page.getByRole('button', { name: '点击添加' }).click();
   await page.getByRole('button', { name: '确定' }).click();
   await expect(page.getByText('请选择患者')).toBeVisible();
-  const names = await top(page).locator('.patient-row strong').allTextContents();
+  const names = await shown(page).locator('.patient-row strong').allTextContents();
   for (const name of names.slice(0, 2)) await patient(page, name).getByRole('checkbox').click();
   await goBack(page);
   await dialog.getByRole('button', { name: '取消' }).click();
@@ -100,8 +97,8 @@ test('a group is made, filled, renamed and removed', async ({ page, hospital }) 
 
 async function writeToTwo(page: Page): Promise<string[]> {
   await openMenu(page, '消息群发');
-  await expect(top(page).getByRole('checkbox').first()).toBeVisible();
-  const names = await top(page).locator('.patient-row strong').allTextContents();
+  await expect(shown(page).getByRole('checkbox').first()).toBeVisible();
+  const names = await shown(page).locator('.patient-row strong').allTextContents();
   const chosen = [names[3]!, names[1]!];
   for (const name of chosen) await patient(page, name).getByRole('checkbox').click();
   await page.getByRole('button', { name: '确定' }).click();
@@ -111,7 +108,7 @@ async function writeToTwo(page: Page): Promise<string[]> {
     const chooser = page.waitForEvent('filechooser');
     await page.getByRole('button', { name: '添加图片' }).click();
     await (await chooser).setFiles('test/pictures/qr-code.png');
-    await expect(top(page).locator('.ql-editor img')).toHaveCount(count);
+    await expect(shown(page).locator('.ql-editor img')).toHaveCount(count);
   }
   return chosen;
 }
@@ -138,7 +135,7 @@ test('a message whose picture fails stays on the page, whole', async ({ page, ho
   await send.click();
   await expect(page.getByText('图片上传失败')).toBeVisible();
   expect(hospital.data.groupMessages).toHaveLength(0);
-  await expect(top(page).locator('.ql-editor img')).toHaveCount(2);
+  await expect(shown(page).locator('.ql-editor img')).toHaveCount(2);
   await send.click();
   await expect(page.getByText('发送成功')).toBeVisible();
   expect(hospital.data.groupMessages).toHaveLength(1);
@@ -150,7 +147,7 @@ test('a message is given up only when the doctor says so', async ({ page, hospit
   const answer = (text: string) => page.getByRole('dialog').getByRole('button', { name: text }).click();
   await goBack(page);
   await answer('取消');
-  await expect(top(page).locator('.ql-editor img')).toHaveCount(2);
+  await expect(shown(page).locator('.ql-editor img')).toHaveCount(2);
   await goBack(page);
   await answer('确定');
   await expect(pages(page)).toHaveCount(1);
@@ -168,9 +165,9 @@ test('a message that an expired sign-in interrupts is there again afterwards', a
   await page.getByRole('button', { name: '立即登录' }).click();
   await page.getByRole('button', { name: '我的患者' }).click();
   await openMenu(page, '消息群发');
-  await top(page).getByRole('checkbox').first().click();
+  await shown(page).getByRole('checkbox').first().click();
   await page.getByRole('button', { name: '确定' }).click();
-  await expect(top(page).getByText('血压 <140 & 心率 >60')).toBeVisible();
+  await expect(shown(page).getByText('血压 <140 & 心率 >60')).toBeVisible();
   await page.getByRole('button', { name: '确认' }).click();
   await expect(page.getByText('发送成功')).toBeVisible();
 });
@@ -179,12 +176,12 @@ test('a waiting patient is accepted after a passed face check, from when his tim
   hospital.data.signing.faceChecks.add(1001);
   await openPatients(page, hospital);
   await page.getByRole('button', { name: '待随诊患者' }).click();
-  const card = (name: string) => top(page).locator('article').filter({ hasText: name });
+  const card = (name: string) => shown(page).locator('article').filter({ hasText: name });
   await expect(card('赵文静')).toContainText('预约成功');
   await expect(card('赵文静').getByRole('button')).toHaveCount(0);
 
   await card('欧阳婉清').getByRole('button', { name: '接诊' }).click();
-  await expect(top(page).getByRole('heading', { name: '人脸识别' })).toBeVisible();
+  await expect(shown(page).getByRole('heading', { name: '人脸识别' })).toBeVisible();
   await goBack(page);
   await expect(card('欧阳婉清')).toBeVisible();
   expect(hospital.api.callsOf('server/doctorServerAdi')).toHaveLength(0);
@@ -192,9 +189,8 @@ test('a waiting patient is accepted after a passed face check, from when his tim
   await card('欧阳婉清').getByRole('button', { name: '接诊' }).click();
   const start = page.frameLocator('iframe').getByRole('button', { name: '开始识别' });
   await expect(start).toBeVisible();
-  await settled(page);
   await start.click();
-  await expect(top(page).getByRole('textbox', { name: '输入你想回复患者的话' })).toBeVisible();
+  await expect(shown(page).getByRole('textbox', { name: '输入你想回复患者的话' })).toBeVisible();
   await goBack(page);
   await expect(card('赵文静')).toBeVisible();
   await expect(card('欧阳婉清')).toHaveCount(0);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { settled, swipe } from './fixture';
-import { find, goBack, shown, signInAgain, tap } from './prescribing';
+import { goBack, shown, swipe } from './fixture';
+import { find, signInAgain, tap } from './prescribing';
 import { expect, push, start, test } from './sources';
 
 const dialog = (page: Page) => page.getByRole('dialog');
@@ -87,7 +87,6 @@ test('a plan from own and system templates is priced to the cent, signed and sen
   await tap(page, '处方签名');
   const sign = page.frameLocator('iframe').getByRole('button', { name: '确认签名' });
   await expect(sign).toBeVisible();
-  await settled(page);
   await sign.click();
   await page.frameLocator('iframe').getByRole('button', { name: '发送给患者' }).click();
   await expect(page.getByText('发送成功')).toBeVisible();

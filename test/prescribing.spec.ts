@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { settled } from './fixture';
-import { choose, count, diagnose, find, goBack, inSight, openChat, shown, signInAgain, startPrescription, tap } from './prescribing';
+import { goBack, shown } from './fixture';
+import { choose, count, diagnose, find, inSight, openChat, signInAgain, startPrescription, tap } from './prescribing';
 import { expect, push, start, test } from './sources';
 
 /** On the web page in sight. */
 const tapInWeb = async (page: Page, name: string) => {
-  await settled(page);
   await shown(page).frameLocator('iframe').getByRole('button', { name }).click();
 };
 const drugCard = (page: Page, name: string) => shown(page).locator('.drug-card').filter({ hasText: name });

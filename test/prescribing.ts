@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { settled } from './fixture';
+import { shown } from './fixture';
 import { expect, push, start } from './sources';
 
 const inquiry = 3001;
@@ -26,14 +26,9 @@ export async function openChat(page: Page, hospital: Hospital): Promise<void> {
   await expect(page.getByText('好的，谢谢医生')).toBeVisible();
 }
 
-export const shown = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
 /** Hidden tabs have the same fields as the one in sight. */
 export const inSight = (page: Page) => page.locator(':not([inert] *)');
-export const tap = async (page: Page, name: string | RegExp) => {
-  await settled(page);
-  await shown(page).getByRole('button', { name }).and(inSight(page)).click();
-};
-export const goBack = (page: Page) => tap(page, '返回');
+export const tap = (page: Page, name: string | RegExp): Promise<void> => shown(page).getByRole('button', { name }).and(inSight(page)).click();
 
 export async function find(page: Page, text: string, result = text): Promise<void> {
   await shown(page).getByRole('searchbox').fill(text);
@@ -46,7 +41,6 @@ export async function choose(page: Page, row: string | RegExp, option: string): 
 }
 
 export async function count(page: Page, row: string, times: number): Promise<void> {
-  await settled(page);
   const more = shown(page).getByRole('group', { name: row }).and(inSight(page)).getByRole('button', { name: '增加' });
   for (let time = 0; time < times; time++) await more.click();
 }

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
+import { shown } from './fixture';
 import { expect, push, start, test } from './sources';
 
-const top = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
-const button = (page: Page, name: string | RegExp) => top(page).getByRole('button', { name });
+const button = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name });
 const inSheet = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true });
 const detail = 'reserveSchedule/detail';
 const slotsOf = ({ data }: Hospital, cycleValue: number) =>
@@ -43,7 +43,7 @@ test('a schedule is edited only while it is known, whichever load fails', async 
   await expectOnlyRetry(page);
   await button(page, '请重试').click();
   await button(page, /^周日/).click();
-  await expect(top(page).getByRole('listitem')).toHaveText(['09:30', '10:00']);
+  await expect(shown(page).getByRole('listitem')).toHaveText(['09:30', '10:00']);
   expect(slotsOf(hospital, 6)).toEqual(['10:00', '10:30']);
 });
 
@@ -54,7 +54,7 @@ test('changes that were not saved are asked for, and leave the schedule as it wa
   await button(page, '返回').click();
   await inSheet(page, '确定').click();
   await button(page, /^周六/).click();
-  await expect(top(page).getByRole('listitem')).toHaveText(['10:00', '10:30']);
+  await expect(shown(page).getByRole('listitem')).toHaveText(['10:00', '10:30']);
 });
 
 test('a doctor without a schedule makes his first one, for a span of days', async ({ page, hospital }) => {
@@ -69,7 +69,7 @@ test('a doctor without a schedule makes his first one, for a span of days', asyn
   await expect(page.getByText('下班时间不能早于上班时间')).toBeVisible();
   await inSheet(page, '23:30').click();
   await button(page, '周一 23:30').click();
-  await top(page).getByText('指定期限').click();
+  await shown(page).getByText('指定期限').click();
   await button(page, '开始时间选择器').click();
   await inSheet(page, '确定').click();
   await button(page, '确定').click();

@@ -1,15 +1,14 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, settled, test } from './fixture';
+import { expect, openAs, settled, shown, test } from './fixture';
 import { playPhone } from './phone';
 
-const inSight = (page: Page) => page.locator('.route-page[data-leaving=false]').last();
 
 async function openSettings(page: Page, hospital: Hospital, mobile?: string): Promise<void> {
   await openAs(page, hospital, mobile);
   await page.getByRole('button', { name: '个人中心' }).click();
   await page.getByRole('button', { name: '设置', exact: true }).click();
-  await expect(inSight(page).getByRole('heading', { name: '设置', exact: true })).toBeVisible();
+  await expect(shown(page).getByRole('heading', { name: '设置', exact: true })).toBeVisible();
 }
 
 test('only the hospital signs a doctor out, and then nothing of his is left', async ({ page, hospital }) => {
@@ -27,7 +26,7 @@ test('only the hospital signs a doctor out, and then nothing of his is left', as
     await logOut();
     await expect(page.getByRole('alert')).toHaveText(complaint);
   }
-  await expect(inSight(page).getByText('退出当前账号')).toBeVisible();
+  await expect(shown(page).getByText('退出当前账号')).toBeVisible();
 
   await logOut();
   await expect(page.getByRole('heading', { name: '欢迎登录Nuvarel' })).toBeVisible();
@@ -83,8 +82,8 @@ test('a change of the hospital that fails leaves the doctor where he is', async 
   hospital.api.answerNext('user/submitLogin', { code: 1009, msg: '账号已停用' });
   await other(page).click();
   await expect(page.getByRole('alert')).toHaveText('账号已停用');
-  await inSight(page).getByRole('button', { name: '返回' }).click();
-  await expect(inSight(page).getByText('仁和互联网医院')).toBeVisible();
+  await shown(page).getByRole('button', { name: '返回' }).click();
+  await expect(shown(page).getByText('仁和互联网医院')).toBeVisible();
 });
 
 for (const { need, changes, heading, pages } of [
@@ -95,7 +94,7 @@ for (const { need, changes, heading, pages } of [
     Object.assign(hospital.data.doctors.find(({ id }) => id === 1006)!, changes);
     await openTenants(page, hospital);
     await other(page).click();
-    await expect(inSight(page).getByText(heading, { exact: true })).toBeVisible();
+    await expect(shown(page).getByText(heading, { exact: true })).toBeVisible();
     await expect(page.locator('.route-page')).toHaveCount(pages);
     await expect(page.locator('.home').getByText('48')).toHaveCount(0);
   });
@@ -170,7 +169,7 @@ test('closing an account asks for a reason and leads to the customer service', a
   await page.getByRole('dialog').getByRole('button', { name: '取消' }).click();
   await page.getByRole('button', { name: '《Nuvarel注销账户须知》' }).click();
   await expect(page.getByText('账号注销后，诊疗记录依法留存')).toBeVisible();
-  await inSight(page).getByRole('button', { name: '返回' }).click();
-  await inSight(page).getByRole('button', { name: '返回' }).click();
-  await expect(inSight(page).getByText('退出当前账号')).toBeVisible();
+  await shown(page).getByRole('button', { name: '返回' }).click();
+  await shown(page).getByRole('button', { name: '返回' }).click();
+  await expect(shown(page).getByText('退出当前账号')).toBeVisible();
 });

@@ -1,21 +1,18 @@
 import type { Page } from '@playwright/test';
 import { scoresOf } from '../hospital/areas/tasks';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, settled, test } from './fixture';
+import { expect, goBack, openAs, settled, shown, test } from './fixture';
 
-const pages = (page: Page) => page.locator('.route-page[data-leaving=false]');
-const top = (page: Page) => pages(page).last();
-const button = (page: Page, name: string | RegExp) => top(page).getByRole('button', { name });
-const goBack = (page: Page) => button(page, '返回').click();
+const button = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name });
 const inDialog = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true });
 const scoreIn = ({ data }: Hospital) => scoresOf(data.tasks.memberOf(1001)).score;
-const card = (page: Page, text: string) => top(page).locator('article').filter({ hasText: text });
+const card = (page: Page, text: string) => shown(page).locator('article').filter({ hasText: text });
 
 async function openTasks(page: Page, hospital: Hospital): Promise<void> {
   await openAs(page, hospital);
   await page.getByRole('button', { name: '查看更多' }).click();
   await button(page, '任务管理').click();
-  await expect(top(page).getByText('工作任务')).toBeVisible();
+  await expect(shown(page).getByText('工作任务')).toBeVisible();
 }
 
 /** Two taps of one finger. */
@@ -45,7 +42,7 @@ for (const line of ['good', 'losing the answer']) {
     await tapTwice(page, '签到');
     await expect(button(page, '已连续签到4天')).toBeDisabled();
     await expect(page.getByText('网络连接不可用，请稍后重试')).toHaveCount(0);
-    await expect(top(page).getByText(String(before + 15), { exact: true })).toBeVisible();
+    await expect(shown(page).getByText(String(before + 15), { exact: true })).toBeVisible();
     expect(hospital.api.callsOf('signin/signIn')).toHaveLength(1);
   });
 }
@@ -71,7 +68,7 @@ async function openExchange(page: Page, hospital: Hospital, good: string): Promi
 async function chooseAddress(page: Page): Promise<void> {
   await button(page, '添加收货地址').click();
   await button(page, /文三路268号/).click();
-  await expect(top(page).getByText('文三路268号')).toBeVisible();
+  await expect(shown(page).getByText('文三路268号')).toBeVisible();
 }
 
 test('a good is exchanged once, sent and received, and what it cost is gone everywhere', async ({ page, hospital }) => {
@@ -93,7 +90,7 @@ test('a good is exchanged once, sent and received, and what it cost is gone ever
   await expect(card(page, '医用电子体温计')).toContainText('库存：58');
   expect(hospital.api.callsOf('shoppingMall/pay')).toEqual([{ deliveryId: 601, goodId: 302, goodNum: 2 }]);
   await card(page, '全自动晴雨伞').getByRole('button', { name: '立即兑换' }).click();
-  await expect(top(page).getByText(`${before - 300}.0`)).toBeVisible();
+  await expect(shown(page).getByText(`${before - 300}.0`)).toBeVisible();
   await goBack(page);
 
   await button(page, /我的订单/).click();
@@ -104,16 +101,16 @@ test('a good is exchanged once, sent and received, and what it cost is gone ever
   await page.getByRole('tab', { name: '已发货' }).click();
   await card(page, '医用电子体温计').getByRole('button', { name: '确认收货' }).click();
   await inDialog(page, '确定').click();
-  const shown = page.locator('[role=tabpanel]:not([inert]) article').filter({ hasText: '医用电子体温计' });
-  await expect(shown).toHaveCount(0);
+  const exchanged = page.locator('[role=tabpanel]:not([inert]) article').filter({ hasText: '医用电子体温计' });
+  await expect(exchanged).toHaveCount(0);
   await page.getByRole('tab', { name: '已完成' }).click();
-  await shown.getByRole('button', { name: '查看详情' }).click();
-  await expect(top(page).getByText('兑换数量：2')).toBeVisible();
-  await expect(top(page).getByText('浙江省杭州市西湖区')).toBeVisible();
+  await exchanged.getByRole('button', { name: '查看详情' }).click();
+  await expect(shown(page).getByText('兑换数量：2')).toBeVisible();
+  await expect(shown(page).getByText('浙江省杭州市西湖区')).toBeVisible();
   await goBack(page);
   await goBack(page);
   await goBack(page);
-  await expect(top(page).getByText(String(before - 300), { exact: true })).toBeVisible();
+  await expect(shown(page).getByText(String(before - 300), { exact: true })).toBeVisible();
 });
 
 test('the address of an exchange is shown as it is now', async ({ page, hospital }) => {
@@ -123,7 +120,7 @@ test('the address of an exchange is shown as it is now', async ({ page, hospital
   // Edited there, and then left without a choice.
   hospital.data.addresses.find(({ address }) => address.includes('文三路268号'))!.address = '天目山路9号';
   await goBack(page);
-  await expect(top(page).getByText('天目山路9号')).toBeVisible();
+  await expect(shown(page).getByText('天目山路9号')).toBeVisible();
 });
 
 test('an exchange whose answer is lost is not paid again; a refused one can be tried again', async ({ page, hospital }) => {

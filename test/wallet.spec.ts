@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
+import { pages } from './fixture';
 import { expect, push, start, test } from './sources';
 
 /** As the app moves in a doctor's hand. */
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const pages = (page: Page) => page.locator('.route-page[data-leaving=false]');
 
 /** The server acts, and its answer gets lost. */
 const loseAnswer = (page: Page, operation: string) =>
