@@ -150,11 +150,20 @@ test('a prescription whose answer got lost is written once', async ({ page, hosp
 });
 
 test('what was begun on another tab waits until the prescription is written', async ({ page, hospital }) => {
+  const dose = shown(page).getByRole('group', { name: '每次剂量' }).and(inSight(page));
   await startPrescription(page, hospital);
+  // An injection starts with the dose of its pack, also as a further drug.
+  await push(page, '/page_medicine_add', { prescriptionType: 3 });
+  await tap(page, '药品名');
+  await find(page, '门冬胰岛素注射液');
+  await expect(dose).toContainText('4');
+  await goBack(page);
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
+
   await page.getByRole('tab', { name: '注射液' }).click();
   await tap(page, '药品名');
   await find(page, '门冬胰岛素注射液');
-  await expect(shown(page).getByRole('group', { name: '每次剂量' }).and(inSight(page))).toContainText('4');
+  await expect(dose).toContainText('4');
   await page.getByRole('tab', { name: '西药' }).click();
   await fillIn(page, '缬沙坦胶囊');
   await diagnose(page, '心悸');
