@@ -58,10 +58,7 @@ test('a new address is kept once, also when the answer got lost and it was chang
   await refused('请填写详细地址');
   await fill('街道、楼牌号等', '解放路1号');
 
-  await page.route('**/delivery/create', async (route) => {
-    await route.fetch();
-    await route.abort();
-  }, { times: 1 });
+  hospital.api.answerNext('delivery/create', { isAnswerLost: true });
   await refused('网络连接不可用，请稍后重试');
   await fill('街道、楼牌号等', '解放路2号');
   // Whether it is there already can't be told.

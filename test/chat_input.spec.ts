@@ -265,7 +265,7 @@ test('the doctor ends the service and says why', async ({ page, hospital }) => {
 
 test('a medication request ends after a plain question, also when the answer gets lost', async ({ page, hospital }) => {
   await openChat(page, hospital, 5);
-  await page.route('**/server/closeOrder', (route) => route.fetch().then(() => route.abort()));
+  hospital.api.answerNext('server/closeOrder', { isAnswerLost: true });
   await page.getByRole('button', { name: '结束咨询' }).click();
   await page.getByRole('button', { name: '确认' }).click();
   await expect(page.getByRole('button', { name: '确认' })).toBeHidden();

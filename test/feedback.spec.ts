@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
+import { goBack } from './fixture';
 import { expect, push, start, test } from './sources';
 
 const problem = '视频问诊时画面经常卡住，重新进入诊室也没有用。';
@@ -25,11 +26,11 @@ test('feedback is written, answered and rated', async ({ page, hospital }) => {
   await field(page).fill(problem);
 
   // Half written, it waits for the doctor.
-  await page.locator('.route-page').last().getByRole('button', { name: '返回' }).click();
+  await goBack(page);
   await button(page, '问题反馈').first().click();
   await expect(field(page)).toHaveValue(problem);
   // The staff have it, but the doctor doesn't hear so.
-  await page.route('**/workOrder/submit', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  hospital.api.answerNext('workOrder/submit', { isAnswerLost: true });
   await button(page, '确定').click();
   await toast(page, '网络连接不可用，请稍后重试');
   await button(page, '确定').dblclick({ delay: 60 });
@@ -47,7 +48,7 @@ test('feedback is written, answered and rated', async ({ page, hospital }) => {
   await button(page, '是').click();
   await page.getByRole('radio', { name: '7分' }).click();
   await page.getByPlaceholder('您的反馈能让我们改进不足，做的更好。').fill('很快就解决了');
-  await page.route('**/workOrder/evaluate', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  hospital.api.answerNext('workOrder/evaluate', { isAnswerLost: true });
   await button(page, '提交').click();
   await toast(page, '网络连接不可用，请稍后重试');
   await button(page, '提交').click();

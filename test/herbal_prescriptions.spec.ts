@@ -88,10 +88,7 @@ test('a template is made, changed, used and removed', async ({ page, hospital })
   await tap(page, '保存');
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
   // Kept although its answer gets lost, it isn't made twice.
-  await page.route('**/prescriptionTemplate/add', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  hospital.api.answerNext('prescriptionTemplate/add', { isAnswerLost: true });
   await tap(page, '保存');
   await expect.poll(templates).toHaveLength(2);
   await tap(page, '保存');

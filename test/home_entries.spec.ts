@@ -1,4 +1,4 @@
-import { expect, openAs, test } from './fixture';
+import { expect, goBack, openAs, pages, shown, test } from './fixture';
 
 /** What the home tab offers, with the title of the page behind it. */
 const entries: [entry: string, title: string][] = [
@@ -26,13 +26,12 @@ const entries: [entry: string, title: string][] = [
 test('each entry of the home tab opens its page, and back returns', async ({ page, hospital }) => {
   await openAs(page, hospital);
   await page.getByRole('button', { name: '查看更多' }).click();
-  const pages = page.locator('.route-page[data-leaving=false]');
   for (const [entry, title] of entries) {
     await test.step(entry, async () => {
-      await pages.getByRole('button', { name: entry }).click();
-      await expect(pages.last().getByRole('heading', { name: title, level: 1 })).toBeVisible();
-      await pages.last().getByRole('button', { name: '返回' }).click();
-      await expect(pages).toHaveCount(1);
+      await pages(page).getByRole('button', { name: entry }).click();
+      await expect(shown(page).getByRole('heading', { name: title, level: 1 })).toBeVisible();
+      await goBack(page);
+      await expect(pages(page)).toHaveCount(1);
     });
   }
 });

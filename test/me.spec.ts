@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import jsQR from 'jsqr';
-import { expect, openAs, settled, shown, test } from './fixture';
+import { expect, goBack, openAs, settled, shown, test } from './fixture';
 import { playPhone } from './phone';
 
 const openMe = (page: Page) => page.getByRole('button', { name: '个人中心' }).click();
@@ -58,7 +58,7 @@ test('the saved business card holds the code that patients scan', async ({ page,
   hospital.api.answerNext('wxQrCode', { status: 500 });
   await page.getByRole('button', { name: '绑定患者' }).click();
   await pressCode(page, page.getByText('二维码尚未加载'));
-  await shown(page).getByRole('button', { name: '返回' }).click();
+  await goBack(page);
   await page.getByRole('button', { name: '绑定患者' }).click();
   await expect(page.locator('.qr-card-code > img')).toHaveAttribute('src', /^blob:/);
   await pressCode(page);
@@ -133,7 +133,7 @@ test('a service is switched on with its price, and the home page offers it', asy
   expect(hospital.api.callsOf('server/serviceSet').slice(1)).toEqual([
     { adviceOpen: 0, prescriptionOpen: 1, id: 10017, realPrice: 45.67, state: 1, brief: '', serviceTimeUnit: 2, serviceTime: '24' },
   ]);
-  await shown(page).getByRole('button', { name: '返回' }).click();
+  await goBack(page);
   await expect(offered).toBeVisible();
   await openService();
   await expect(price).toHaveValue('45.67');

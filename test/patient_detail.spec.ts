@@ -63,12 +63,12 @@ test('a patient whom the doctor lets go leaves his list', async ({ page, hospita
   await expect(first).not.toContainText(name);
 });
 
-test('a patient is gone from the list also when only the answer got lost', async ({ page }) => {
+test('a patient is gone from the list also when only the answer got lost', async ({ page, hospital }) => {
   await page.getByRole('button', { name: '我的患者' }).click();
   const first = page.locator('.patient-sections-row').first();
   const name = (await first.locator('strong').textContent())!;
   await first.click();
-  await page.route('**/unBindPatient', (route) => route.fetch().then(() => route.abort()));
+  hospital.api.answerNext('unBindPatient', { isAnswerLost: true });
   await shown(page).getByRole('button', { name: '解除关联' }).click();
   await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
   await expect(page.getByText(networkText)).toBeVisible();

@@ -133,7 +133,7 @@ test('no failure costs the doctor what he has put together', async ({ page, hosp
   hospital.api.answerNext('cdm/create', { delayMs: 300 });
   await shown(page).getByRole('button', { name: '生成管理计划' }).dblclick({ delay: 30 });
   await expect(shown(page).getByRole('button', { name: '处方签名' })).toBeVisible();
-  await shown(page).getByRole('button', { name: '返回' }).click();
+  await goBack(page);
   await expect(chip(page, '高脂血症')).toBeVisible();
   expect(hospital.data.prescriptions.all).toHaveLength(before + 1);
 });

@@ -124,13 +124,8 @@ test('a submission that fails leaves everything on the page', async ({ page, hos
 test('a prescription whose answer got lost is written once', async ({ page, hospital }) => {
   const { all } = hospital.data.prescriptions;
   const before = all.length;
-  const loseAnswer = (path: string) =>
-    page.route(`**/${path}`, async (route) => {
-      await route.fetch();
-      await route.abort();
-    }, { times: 1 });
   await startPrescription(page, hospital);
-  await loseAnswer('createPrescriptionOrder');
+  hospital.api.answerNext('prescriptionOrder/createPrescriptionOrder', { isAnswerLost: true });
   await fillIn(page, '缬沙坦胶囊', { amount: 2 });
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
   await tap(page, '下一步');
@@ -140,7 +135,7 @@ test('a prescription whose answer got lost is written once', async ({ page, hosp
   await page.goBack();
   await tap(page, '开处方');
   await tap(page, '常用处方');
-  await loseAnswer('createTemplatePrescriptionOrder');
+  hospital.api.answerNext('prescriptionOrder/createTemplatePrescriptionOrder', { isAnswerLost: true });
   const use = shown(page).getByRole('button', { name: '加入处方笺' }).first();
   await use.click();
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();

@@ -29,10 +29,7 @@ test('a schedule is edited only while it is known, whichever load fails', async 
   await button(page, '编辑排班').click();
   await button(page, '周日 10:00').click();
   await button(page, '周日 09:30').click();
-  await page.route('**/reserveSchedule/add', async (route) => {
-    await route.fetch();
-    await route.abort();
-  }, { times: 1 });
+  hospital.api.answerNext('reserveSchedule/add', { isAnswerLost: true });
   await button(page, '确定').click();
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
   await expect(button(page, '周日 10:00')).toHaveAttribute('aria-pressed', 'true');

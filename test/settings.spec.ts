@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, settled, shown, test } from './fixture';
+import { expect, goBack, openAs, settled, shown, test } from './fixture';
 import { playPhone } from './phone';
 
 
@@ -82,7 +82,7 @@ test('a change of the hospital that fails leaves the doctor where he is', async 
   hospital.api.answerNext('user/submitLogin', { code: 1009, msg: '账号已停用' });
   await other(page).click();
   await expect(page.getByRole('alert')).toHaveText('账号已停用');
-  await shown(page).getByRole('button', { name: '返回' }).click();
+  await goBack(page);
   await expect(shown(page).getByText('仁和互联网医院')).toBeVisible();
 });
 
@@ -169,7 +169,7 @@ test('closing an account asks for a reason and leads to the customer service', a
   await page.getByRole('dialog').getByRole('button', { name: '取消' }).click();
   await page.getByRole('button', { name: '《Nuvarel注销账户须知》' }).click();
   await expect(page.getByText('账号注销后，诊疗记录依法留存')).toBeVisible();
-  await shown(page).getByRole('button', { name: '返回' }).click();
-  await shown(page).getByRole('button', { name: '返回' }).click();
+  await goBack(page);
+  await goBack(page);
   await expect(shown(page).getByText('退出当前账号')).toBeVisible();
 });

@@ -25,20 +25,11 @@ async function tapTwice(page: Page, name: string): Promise<void> {
   await page.touchscreen.tap(x, y);
 }
 
-/** The hospital gets the next call of this path; its answer never arrives. */
-async function loseAnswer(page: Page, path: string): Promise<void> {
-  const lose = async (route: Parameters<Parameters<Page['route']>[1]>[0]) => {
-    await route.fetch();
-    await route.abort();
-  };
-  await page.route(`**/${path}`, lose, { times: 1 });
-}
-
 for (const line of ['good', 'losing the answer']) {
   test(`a daily sign-in over a line that is ${line} counts once`, async ({ page, hospital }) => {
     await openTasks(page, hospital);
     const before = scoreIn(hospital);
-    if (line !== 'good') await loseAnswer(page, 'signin/signIn');
+    if (line !== 'good') hospital.api.answerNext('signin/signIn', { isAnswerLost: true });
     await tapTwice(page, '签到');
     await expect(button(page, '已连续签到4天')).toBeDisabled();
     await expect(page.getByText('网络连接不可用，请稍后重试')).toHaveCount(0);
@@ -134,7 +125,7 @@ test('an exchange whose answer is lost is not paid again; a refused one can be t
   };
   await pay();
   await expect(page.getByText('系统繁忙')).toBeVisible();
-  await loseAnswer(page, 'shoppingMall/pay');
+  hospital.api.answerNext('shoppingMall/pay', { isAnswerLost: true });
   // Earned on the web meanwhile; it must not hide that the exchange went through.
   hospital.data.tasks.memberOf(1001).scores.unshift({ remark: '患者好评', createTime: Date.now(), score: 5, scoretype: 1 });
   await pay();

@@ -7,17 +7,6 @@ test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** The server acts, and its answer gets lost. */
-const loseAnswer = (page: Page, operation: string) =>
-  page.route(
-    `**/${operation}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
-
 async function fillInWithdrawal(page: Page): Promise<void> {
   await button(page, '去提现').click();
   await button(page, '银行卡 请选择银行卡').click();
@@ -42,7 +31,7 @@ test('money is withdrawn once, after a wrong password, double taps and a lost an
   await expect(page.getByText('支付密码错误')).toBeVisible();
   expect(purse.balance).toBe(300);
 
-  await loseAnswer(page, 'cashDraws/withdraw');
+  hospital.api.answerNext('cashDraws/withdraw', { isAnswerLost: true });
   await password.fill('246810');
   await expect(page.getByText('提现成功')).toBeVisible();
   await expect(pages(page)).toHaveCount(2);
@@ -61,7 +50,7 @@ test('a withdrawal that nobody can tell of is not sent again until somebody can'
   await fillInWithdrawal(page);
   await button(page, '去提现').last().click();
   const password = page.getByLabel('密码');
-  await loseAnswer(page, 'cashDraws/withdraw');
+  hospital.api.answerNext('cashDraws/withdraw', { isAnswerLost: true });
   // The records are read before the withdrawal, and after it.
   hospital.api.answerNext('cashDraws/list', {});
   hospital.api.answerNext('cashDraws/list', { status: 500 });
@@ -80,7 +69,7 @@ test('who leaves after such a withdrawal learns what became of it before he make
   await push(page, 'page_purse', undefined);
   await fillInWithdrawal(page);
   await button(page, '去提现').last().click();
-  await loseAnswer(page, 'cashDraws/withdraw');
+  hospital.api.answerNext('cashDraws/withdraw', { isAnswerLost: true });
   hospital.api.answerNext('cashDraws/list', {});
   hospital.api.answerNext('cashDraws/list', { status: 500 });
   await page.getByLabel('密码').fill('246810');
@@ -103,7 +92,7 @@ test('a new bank card is kept once, and made the default', async ({ page, hospit
   await button(page, '保存').click();
   await expect(page.getByText('请填写开户行', { exact: true })).toBeVisible();
   await page.getByPlaceholder('请填写开户行').fill('中国银行');
-  await loseAnswer(page, 'bankCard/add');
+  hospital.api.answerNext('bankCard/add', { isAnswerLost: true });
   await button(page, '保存').dblclick({ delay: 60 });
 
   const card = page.locator('article').filter({ hasText: '中国银行' });

@@ -6,11 +6,12 @@ import { operationEvents, type OperationEvent } from '@/base_business/operation_
 import { LetterHead } from '@/base_business/papers/LetterHead';
 import { patientRow } from '@/base_business/papers/patientRow';
 import { pickDiagnosis } from '@/base_business/prescriptions/diagnoses';
+import { signedByServer } from '@/base_business/signing/signedByServer';
 import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { askFirst, KeyboardConfig, NvrAppBar, ToastUtil, WidgetButton } from '@/ui_kit';
 import { examinationKeys, recordTexts, type RecordText } from '../recordTexts';
-import { IllnessHistoryCreateBloc, isRequired, signedByItself } from './IllnessHistoryCreateBloc';
+import { IllnessHistoryCreateBloc, isRequired } from './IllnessHistoryCreateBloc';
 import { DiagnosisRow, RecordField } from './RecordField';
 
 interface Props {
@@ -44,7 +45,7 @@ export const CreateViewBody = observer(function CreateViewBody({ record, order }
     if (!answer || !route.isOpen) return;
     route.close();
     const { shortUrl = '' } = answer.data ?? {};
-    if (shortUrl === signedByItself) ToastUtil.show('提交成功');
+    if (shortUrl === signedByServer) ToastUtil.show('提交成功');
     else DoctorHelper.toNativeSignWebView('病历签名', shortUrl);
   };
 

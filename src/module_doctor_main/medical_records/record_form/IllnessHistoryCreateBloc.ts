@@ -11,6 +11,7 @@ import {
   type OrderItemEntity,
 } from '@/api_repository/models';
 import { FormDraft } from '@/base_business/drafts/FormDraft';
+import { signedByServer } from '@/base_business/signing/signedByServer';
 import { ask, type Answer } from '@/core/ask';
 import { stringifyJson } from '@/core/records';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
@@ -27,8 +28,6 @@ interface TemplateField {
 }
 
 const signedState = 2;
-/** What a record is answered with that needs no signing page. */
-export const signedByItself = 'AUTO_SIGN';
 
 export const isRequired = ({ require = 1 }: IllnessDocumentTemplateItemBodyModel): boolean => require === 1;
 
@@ -151,7 +150,7 @@ export class IllnessHistoryCreateBloc {
     this.#caseHistoryId ||= caseHistoryId ?? 0;
     this.#isSigned = caseHistoryState === signedState;
     const isDone = this.#isSigned && this.contents === this.#submitted;
-    return isDone ? new IllnessEditModel({ code: 0, msg: '', data: new IllnessEditModelBody({ shortUrl: signedByItself }) }) : undefined;
+    return isDone ? new IllnessEditModel({ code: 0, msg: '', data: new IllnessEditModelBody({ shortUrl: signedByServer }) }) : undefined;
   }
 
   private get entries(): Record<RecordText, string> {

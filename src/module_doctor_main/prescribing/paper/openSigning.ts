@@ -1,5 +1,6 @@
 import type { MedicineSuggestContentModel } from '@/api_repository/models';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
+import { signedByServer } from '@/base_business/signing/signedByServer';
 import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
 import { nav } from '@/core/navigation';
 import { ToastUtil } from '@/ui_kit';
@@ -13,7 +14,7 @@ interface Options {
   needPop?: boolean;
 }
 
-export const isSignedByServer = (prescription: MedicineSuggestContentModel | undefined): boolean => prescription?.shortUrl === 'AUTO_SIGN';
+export const isSignedByServer = (prescription: MedicineSuggestContentModel | undefined): boolean => prescription?.shortUrl === signedByServer;
 
 /** Lets the doctor sign a prescription, or shows it where the server has signed it for him. */
 export function openSigning(prescription: MedicineSuggestContentModel | undefined, { isPlan = false, pId = 0, needPop = false }: Options): void {
