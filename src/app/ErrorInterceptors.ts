@@ -30,27 +30,27 @@ export class ErrorInterceptors implements Interceptor {
   }
 
   onResponse({ request, data }: HttpResponse): void {
+    const code = isObject(data) && typeof data.code === 'number' ? data.code : undefined;
     const doctor = ConfigGlobal.currentUser;
     const askedAs = request.headers.token;
     if (askedAs && askedAs !== doctor?.token) {
       if (askedAs === session.pending?.token) return;
       // Who asked has signed out or changed his account meanwhile: the answer is no longer anybody's.
-      throw new Taken();
+      throw new Taken(code);
     }
-    const code = isObject(data) ? data.code : undefined;
     if (code === agreementCode) {
       // The check asks the server itself; an answer that demands the check again would go round for ever.
       if (!request.url.includes('/user/isAgreementStatus')) void this.netDoctorAgreementStatus();
-      throw new Taken();
+      throw new Taken(code);
     }
-    if (!askedAs || !expiredCodes.includes(code as number) || (session.pending && code === closedCode)) return;
+    if (!askedAs || !expiredCodes.includes(code ?? 0) || (session.pending && code === closedCode)) return;
     // A sign-in on its way may have ended the present one already; only its own request tells that it can't go on.
-    if (session.pending && !request.url.includes('/user/submitLogin')) throw new Taken();
+    if (session.pending && !request.url.includes('/user/submitLogin')) throw new Taken(code);
     if (performance.now() - this.#lastExpiry >= expiryPauseMs) {
       this.#lastExpiry = performance.now();
       void this.expire(data);
     }
-    throw new Taken();
+    throw new Taken(code);
   }
 
   private async expire(answer: unknown): Promise<void> {

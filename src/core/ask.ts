@@ -17,8 +17,8 @@ export type Outcome<T> =
   /** The server says no; `silent` when the doctor needn't hear it. */
   | { kind: 'refused'; answer: T; silent: boolean }
   | { kind: 'failed'; error: unknown }
-  /** Dealt with elsewhere: end quietly. */
-  | { kind: 'taken' };
+  /** Dealt with elsewhere: end quietly. `code` is the answer's, where it is known. */
+  | { kind: 'taken'; code?: number };
 
 interface Options {
   /** The text of the blocking indicator, which stays until the call ends; none for a call that the doctor needn't wait for. */
@@ -33,7 +33,7 @@ export async function outcomeOf<T extends Answer>(call: () => Promise<T>, { load
     if (answer.code === 0) return { kind: 'ok', answer };
     return { kind: 'refused', answer, silent: answer.code === expiredCode };
   } catch (error) {
-    if (error instanceof Taken) return { kind: 'taken' };
+    if (error instanceof Taken) return { kind: 'taken', code: error.code };
     logger.error(error);
     return { kind: 'failed', error };
   } finally {

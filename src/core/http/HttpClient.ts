@@ -50,7 +50,8 @@ export class HttpFailure extends Error {
  * made it closes what it had open and says nothing: the doctor has been told already.
  */
 export class Taken extends Error {
-  constructor() {
+  /** `code` is what the server answered, where it is known: 0 was a success that nobody heard of. */
+  constructor(readonly code?: number) {
     super('the answer was dealt with elsewhere');
     this.name = 'Taken';
   }
