@@ -59,11 +59,14 @@ test('a new address is kept once, also when the answer got lost and it was chang
   await fill('街道、楼牌号等', '解放路1号');
 
   hospital.api.answerNext('delivery/create', { isAnswerLost: true });
+  // The addresses are read before it is sent, and after it.
+  hospital.api.answerNext('delivery/queryList', {});
+  hospital.api.answerNext('delivery/queryList', { code: 1, msg: '系统繁忙' });
   await refused('网络连接不可用，请稍后重试');
   await fill('街道、楼牌号等', '解放路2号');
   // Whether it is there already can't be told.
   hospital.api.answerNext('delivery/queryList', { code: 1, msg: '系统繁忙' });
-  await refused('系统繁忙');
+  await refused('暂时无法确认提交结果，请稍后重试');
   await button(page, '确定').dblclick();
   await expect(shown(page).getByRole('heading', { name: '地址管理' })).toBeVisible();
   await expect(shown(page).getByText('解放路2号')).toBeVisible();

@@ -64,7 +64,9 @@ test('a withdrawal that nobody can tell of is not sent again until somebody can'
   expect(hospital.api.callsOf('cashDraws/withdraw')).toHaveLength(1);
 });
 
-test('who leaves after such a withdrawal learns what became of it before he makes another', async ({ page, hospital }) => {
+test('who comes back after such a withdrawal learns what became of it before he makes another', async ({ page, hospital }) => {
+  const { purse } = hospital.data.wallet.of(1001);
+  purse.balance = 300;
   await start(page, hospital);
   await push(page, 'page_purse', undefined);
   await fillInWithdrawal(page);
@@ -74,10 +76,13 @@ test('who leaves after such a withdrawal learns what became of it before he make
   hospital.api.answerNext('cashDraws/list', { status: 500 });
   await page.getByLabel('密码').fill('246810');
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
-  await button(page, '关闭').click();
-  await expect(pages(page)).toHaveCount(2);
+
+  await page.reload();
+  await push(page, 'page_purse', undefined);
   await button(page, '去提现').click();
-  await expect(page.getByText('上次提现已成功')).toBeVisible();
+  await expect(page.getByRole('dialog')).toContainText('上次提现100.5元已成功');
+  await button(page, '确定').click();
+  await expect(page.locator('.withdrawal-amount strong')).toHaveText('199.5');
 });
 
 test('a new bank card is kept once, and made the default', async ({ page, hospital, context }) => {

@@ -26,7 +26,7 @@ export class ErrorInterceptors implements Interceptor {
   ) {}
 
   async onRequest(request: HttpRequest): Promise<void> {
-    if ((await currentConnectivity()) === 'none') throw new HttpFailure('other', request);
+    if ((await currentConnectivity()) === 'none') throw new HttpFailure('offline', request);
   }
 
   onResponse({ request, data }: HttpResponse): void {

@@ -1,6 +1,6 @@
 import type { CashDrawsListModel, PhraseBase, PurseAmountModel } from '@/api_repository/models';
-import { SureCall } from '@/base_business/payments/SureCall';
-import { ask } from '@/core/ask';
+import { everyRecord } from '@/base_business/sent_once/everyRecord';
+import { sendOnce, tellFormer } from '@/base_business/sent_once/sendOnce';
 
 interface Operations {
   getBalance: () => Promise<PurseAmountModel>;
@@ -8,13 +8,39 @@ interface Operations {
   getWithdrawals: () => Promise<CashDrawsListModel>;
 }
 
+interface Withdrawal {
+  bankId: number;
+  money: number;
+}
+
 /** Where a doctor's earnings stand until he withdraws them. Those of consultations and those of tasks are kept apart. */
 export class Purse {
-  /** The balance can't tell whether money has left, as income may arrive meanwhile. */
-  readonly withdrawal = new SureCall(async () => {
-    const answer = await ask(() => this.api.getWithdrawals());
-    return answer && (answer.data?.total ?? 0);
-  }, '上次提现已成功');
+  readonly #withdrawal = {
+    name: '',
+    find: async ({ money }: Withdrawal) => {
+      const withdrawals = await everyRecord(() => this.api.getWithdrawals());
+      return withdrawals.filter((one) => one.money === money).map(({ id }) => id);
+    },
+  };
 
-  constructor(readonly api: Operations) {}
+  constructor(
+    name: string,
+    readonly api: Operations,
+  ) {
+    this.#withdrawal.name = `withdrawal from ${name}`;
+  }
+
+  /** True when the money is on its way. */
+  async withdraw({ bankId, money }: Withdrawal, payPwd: string): Promise<boolean> {
+    const send = () => this.api.withdraw(bankId, money, payPwd);
+    return !!(await sendOnce({ ...this.#withdrawal, content: { bankId, money }, send }));
+  }
+
+  /** For a doctor who comes back after a withdrawal that nobody could tell of. */
+  tellFormer(): Promise<void> {
+    return tellFormer(this.#withdrawal, ({ money }) => ({
+      done: `上次提现${money}元已成功`,
+      missing: `没有查到上次提现${money}元的记录，请核对交易记录后再操作`,
+    }));
+  }
 }

@@ -32,6 +32,19 @@ export class NvrSharePreference {
     this._prefs.set(key, value);
   }
 
+  static remove(key: string): void {
+    this._prefs.remove(key);
+  }
+
+  static keysFrom(prefix: string): string[] {
+    return this._prefs.keys().filter((key) => key.startsWith(prefix));
+  }
+
+  /** For what must outlive the app whatever comes next: resolves once it is on the disk. */
+  static written(): Promise<void> {
+    return this._prefs.written();
+  }
+
   private static read(key: string, type: string): unknown {
     const value = this._prefs.get(key);
     return typeof value === type ? value : undefined;

@@ -30,7 +30,8 @@ export interface HttpResponse {
   data: unknown;
 }
 
-export type FailureKind = 'connect' | 'timeout' | 'status' | 'other';
+/** `offline`: it never left the phone. */
+export type FailureKind = 'offline' | 'connect' | 'timeout' | 'status' | 'other';
 
 /** A request that got no usable answer. */
 export class HttpFailure extends Error {

@@ -1,8 +1,11 @@
 import { action, makeObservable, observableRef } from 'mobx';
 import { personalApi } from '@/api_repository';
-import { AddressBean, PhraseBase } from '@/api_repository/models';
+import { AddressBean } from '@/api_repository/models';
 import type { ChosenRegion } from '@/base_business/regions/CommonAddressSelector';
+import { everyRecord } from '@/base_business/sent_once/everyRecord';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { ask } from '@/core/ask';
+import type { JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { regionText } from './regionText';
 
@@ -19,21 +22,26 @@ export class NewAddressController {
   readonly userPhone: TextEditingController;
   readonly address: TextEditingController;
   region: Region;
-  readonly #atFirst: AddressBean;
-  /** What was sent last as a new address: the answer may have got lost, and the address be there for good. */
-  #sent: AddressBean | undefined;
 
   constructor(private readonly model?: AddressBean) {
     this.userName = new TextEditingController(model?.userName);
     this.userPhone = new TextEditingController(model?.userPhone);
     this.address = new TextEditingController(model?.address);
     this.region = regionOf(model ?? {});
-    this.#atFirst = this.bean;
-    makeObservable(this, { region: observableRef, setRegion: action });
+    makeObservable(this, { region: observableRef, setRegion: action, fill: action });
   }
 
-  get isChanged(): boolean {
-    return !isSame(this.bean, this.#atFirst);
+  get content(): AddressBean {
+    const { userName, userPhone, address, region } = this;
+    return new AddressBean({ userName: userName.text, userPhone: userPhone.text, address: address.text, ...region });
+  }
+
+  fill(content: JsonObject): void {
+    const { userName, userPhone, address, ...region } = AddressBean.fromJson(content);
+    this.userName.setText(userName ?? '');
+    this.userPhone.setText(userPhone ?? '');
+    this.address.setText(address ?? '');
+    this.region = regionOf(region);
   }
 
   get regionText(): string {
@@ -59,8 +67,16 @@ export class NewAddressController {
 
   /** The saved address, once the server has it. */
   async save(): Promise<AddressBean | undefined> {
-    const { bean } = this;
-    return (await ask(() => this.send(bean), { loading: true })) && bean;
+    const { model, bean } = this;
+    if (model) return (await ask(() => personalApi.deliveryUpdate(bean), { loading: true })) && bean;
+    const sent = await sendOnce({
+      name: 'new address',
+      content: bean.toJson(),
+      send: () => personalApi.deliveryCreate(bean),
+      find: findAddresses,
+      amend: (id) => personalApi.deliveryUpdate(new AddressBean({ ...bean, id })),
+    });
+    return sent && bean;
   }
 
   private get bean(): AddressBean {
@@ -72,20 +88,11 @@ export class NewAddressController {
       ...this.region,
     });
   }
-
-  private async send(bean: AddressBean): Promise<PhraseBase> {
-    if (this.model) return personalApi.deliveryUpdate(bean);
-    const sent = this.#sent;
-    if (sent) {
-      const { code, msg, data } = await personalApi.deliveryQueryList();
-      if (code !== 0) return new PhraseBase({ code, msg });
-      const id = data?.data?.findLast((address) => isSame(address, sent))?.id;
-      if (id !== undefined) return personalApi.deliveryUpdate(new AddressBean({ ...bean, id }));
-    }
-    this.#sent = bean;
-    return personalApi.deliveryCreate(bean);
-  }
 }
 
 const keys = ['userName', 'userPhone', 'address', 'provinceCode', 'cityCode', 'countyCode'] as const;
-const isSame = (one: AddressBean, other: AddressBean): boolean => keys.every((key) => (one[key] ?? '') === (other[key] ?? ''));
+
+async function findAddresses(sent: Pick<AddressBean, (typeof keys)[number]>): Promise<number[]> {
+  const addresses = await everyRecord(() => personalApi.deliveryQueryList());
+  return addresses.filter((one) => keys.every((key) => (one[key] ?? '') === (sent[key] ?? ''))).map(({ id = 0 }) => id);
+}

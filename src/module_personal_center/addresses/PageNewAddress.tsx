@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { AddressBean } from '@/api_repository/models';
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { CommonAddressSelector } from '@/base_business/regions/CommonAddressSelector';
 import { nav, useRoute } from '@/core/navigation';
-import { stringifyJson } from '@/core/records';
 import { CommonButton, CommonListItem, NvrAppBar, ToastUtil } from '@/ui_kit';
 import { NewAddressController } from './NewAddressController';
 import './new-address.css';
@@ -18,8 +16,7 @@ const leftWidth = 80;
 
 export const PageNewAddress = observer(function PageNewAddress({ model }: Props) {
   const page = useRoute<AddressBean>();
-  const form = useResumable(`address ${stringifyJson(model)}`, () => new NewAddressController(model));
-  const leave = useUnsavedChanges(() => form.isChanged);
+  const { form, leave, end } = useDraft({ of: `address ${model?.id ?? 'new'}`, create: () => new NewAddressController(model) });
 
   const chooseRegion = () => {
     const sheet = nav.openDialog(() => (
@@ -34,7 +31,9 @@ export const PageNewAddress = observer(function PageNewAddress({ model }: Props)
   const save = async () => {
     if (form.complaint) return ToastUtil.show(form.complaint);
     const saved = await form.save();
-    if (saved) page.close(model && saved);
+    if (!saved) return;
+    end();
+    page.close(model && saved);
   };
 
   return (

@@ -1,11 +1,13 @@
 import { accountApi } from '@/api_repository';
+import { forgetDrafts } from '@/base_business/drafts/Draft';
 import { ask } from '@/core/ask';
-import { session } from '@/core/config';
+import { ConfigGlobal, session } from '@/core/config';
 import { nav } from '@/core/navigation';
 
 /** Signs the doctor out once the server has; nothing of his stays behind the sign-in page. */
 export async function logOut(): Promise<void> {
   if (!(await ask(() => accountApi.loginOut(), { loading: true }))) return;
+  forgetDrafts(ConfigGlobal.currentUser?.id);
   session.end();
   nav.reset('/login');
 }

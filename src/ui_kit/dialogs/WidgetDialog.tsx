@@ -7,7 +7,7 @@ import { WidgetText } from '../texts/WidgetText';
 import './dialogs.css';
 
 /** Gets the dialog, to close exactly this one: `(dialog) => dialog.close()`. */
-type DialogCallback = (dialog: Route) => void;
+type DialogCallback = (dialog: Route<boolean>) => void;
 
 interface SelectOptions {
   /** Gets the item's position in the list. */
@@ -24,7 +24,7 @@ export class WidgetDialog {
   static showOKAlert(onConfirm: DialogCallback, content: string | null | undefined, name: string, { isHtml = false } = {}): void {
     // A missing value of the server that went through a text template.
     if (!content || content === 'null') return;
-    nav.openDialog((dialog) => (
+    nav.openDialog<boolean>((dialog) => (
       <section className="dialog-card">
         <div className="dialog-alert-title">{title(name)}</div>
         <div className="dialog-alert-content">{isHtml ? <SafeHtml html={content} /> : content}</div>
@@ -38,8 +38,8 @@ export class WidgetDialog {
   }
 
   /** Stays open until one of the callbacks closes it. */
-  static showConfirmNormal(onCancel: DialogCallback, onConfirm: DialogCallback, name: string, { desc }: { desc?: string | null } = {}): void {
-    nav.openDialog((dialog) => (
+  static showConfirmNormal(onCancel: DialogCallback, onConfirm: DialogCallback, name: string, { desc }: { desc?: string | null } = {}): Route<boolean> {
+    return nav.openDialog<boolean>((dialog) => (
       <section className="dialog-card">
         <div className="dialog-question">
           {title(name)}

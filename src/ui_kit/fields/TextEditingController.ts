@@ -15,6 +15,14 @@ export class TextEditingController {
     this.write(text, isComposing);
   }
 
+  get content(): { text: string } {
+    return { text: this.text };
+  }
+
+  fill({ text }: { text?: unknown }): void {
+    this.setText(typeof text === 'string' ? text : '');
+  }
+
   clear(): void {
     this.setText('');
   }

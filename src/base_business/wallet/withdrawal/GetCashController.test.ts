@@ -3,18 +3,20 @@ import { walletApi } from '@/api_repository';
 import { overlay } from '@/core/overlay';
 import type { Hospital } from '../../../../hospital/Hospital';
 import { hospitalOfDoctor } from '../../../../test/hospitalOfDoctor';
+import { emptyPhone } from '../../../../test/phoneStore';
 import { Purse } from '../Purse';
 import { GetCashController } from './GetCashController';
 
 let hospital: Hospital;
 beforeAll(async () => {
+  await emptyPhone();
   hospital = await hospitalOfDoctor();
 });
 afterAll(() => hospital.close());
 
 const openForm = () =>
   new GetCashController(
-    new Purse({
+    new Purse('tasks', {
       getBalance: () => walletApi.taskMyAmount(),
       withdraw: (...withdrawal) => walletApi.taskWithdraw(...withdrawal),
       getWithdrawals: () => walletApi.taskCashDrawsList(),
@@ -39,19 +41,4 @@ test('money leaves a purse only with a card, an amount, the terms and the pay pa
   const { purse } = hospital.data.tasks.memberOf(1001);
   expect([await form.getCash('000000'), overlay.toast?.text, purse.balance]).toEqual([false, '支付密码错误', 420.5]);
   expect([await form.getCash('246810'), overlay.toast?.text, purse.balance]).toEqual([true, '提现成功', 320.5]);
-});
-
-test('after a withdrawal that nobody could tell of, another amount is not taken for the same', async () => {
-  const { purse } = hospital.data.tasks.memberOf(1001);
-  const before = purse.balance;
-  const form = openForm();
-  form.setBank((await walletApi.bankCardList()).data!.data[0]!);
-  form.cashMoneyController.setText('10');
-  hospital.api.answerNext('taskCashDraws/list', {});
-  hospital.api.answerNext('taskCashDraws/list', { status: 500 });
-  hospital.api.answerNext('taskCashDraws/withdraw', { isAnswerLost: true });
-  expect(await form.getCash('246810')).toBe(false);
-  form.cashMoneyController.setText('20');
-  expect([await form.getCash('246810'), purse.balance]).toEqual([false, before - 10]);
-  expect([await form.getCash('246810'), purse.balance]).toEqual([true, before - 30]);
 });

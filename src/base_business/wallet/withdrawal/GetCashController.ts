@@ -52,10 +52,7 @@ export class GetCashController {
   /** True when the money is on its way. */
   async getCash(payPwd: string): Promise<boolean> {
     const { bank, money } = this;
-    const isPaid = await this.purse.withdrawal.run({
-      what: `${money} to ${bank?.id}`,
-      send: () => this.purse.api.withdraw(bank?.id ?? 0, money, payPwd),
-    });
+    const isPaid = await this.purse.withdraw({ bankId: bank?.id ?? 0, money }, payPwd);
     if (isPaid) overlay.showToast('提现成功');
     return isPaid;
   }

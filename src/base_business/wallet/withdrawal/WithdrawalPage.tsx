@@ -21,7 +21,7 @@ export const WithdrawalPage = observer(function WithdrawalPage({ purse }: { purs
   const controller = useOwned(() => new GetCashController(purse));
   const [contracts] = useState(() => new ContractController());
   useEffect(() => {
-    void purse.withdrawal.settle();
+    void purse.tellFormer();
     void controller.getCashAmount();
   }, [controller, purse]);
 

@@ -1,0 +1,83 @@
+import { reaction } from 'mobx';
+import { ConfigGlobal, NvrSharePreference } from '@/core/config';
+import { logger } from '@/core/log/logger';
+import { parseJson, stringifyJson, type JsonObject } from '@/core/records';
+
+/** What the doctor fills in. Its fields are observable. */
+export interface DraftedForm {
+  /** All that he can change, under names of their own; values may be records. */
+  readonly content: object;
+  /** Puts in what `content` gave, as JSON. */
+  fill(content: JsonObject): void;
+}
+
+const prefixOf = (doctorId: unknown) => `draft_${String(doctorId)}_`;
+
+/**
+ * A form with all that its doctor has changed and not sent yet. It is kept on the phone for him and for one addressee, however
+ * he came to leave the page, until `end`. Only what he has changed comes back: the rest may have moved on at the server.
+ */
+export class Draft<F extends DraftedForm> {
+  form: F;
+  readonly #key: string;
+  readonly #atFirst: JsonObject;
+  #stop: (() => void) | undefined;
+  #hasEnded = false;
+
+  /** `ownKey` is for the few drafts that a doctor finds again after he has signed out. */
+  constructor(of: string, create: () => F, ownKey?: string) {
+    this.#key = ownKey ?? `${prefixOf(ConfigGlobal.currentUser?.id)}${of}`;
+    this.form = create();
+    this.#atFirst = this.content;
+    const stored = NvrSharePreference.getStringCache(this.#key);
+    if (!stored) return;
+    try {
+      this.form.fill({ ...this.#atFirst, ...(parseJson(stored) as JsonObject) });
+    } catch {
+      // The error itself may quote what the doctor wrote about a patient.
+      logger.error(`the draft ${this.#key} is unreadable`);
+      this.form = create();
+    }
+  }
+
+  get isChanged(): boolean {
+    return Object.keys(this.changes).length > 0;
+  }
+
+  /** Keeps every change from now on; gives the way to stop. */
+  follow(): () => void {
+    if (this.#hasEnded) return () => undefined;
+    this.#stop = reaction(
+      () => stringifyJson(this.changes),
+      (changes) => {
+        if (changes === '{}') NvrSharePreference.remove(this.#key);
+        else NvrSharePreference.setStringCache(this.#key, changes);
+      },
+    );
+    return this.#stop;
+  }
+
+  /** The server has it, or the doctor gives it up: with it go the drafts of the pages that belong to the form. */
+  end = (): void => {
+    this.#hasEnded = true;
+    this.#stop?.();
+    NvrSharePreference.remove(this.#key);
+    NvrSharePreference.keysFrom(`${this.#key}/`).forEach((key) => NvrSharePreference.remove(key));
+  };
+
+  private get content(): JsonObject {
+    return parseJson(stringifyJson(this.form.content)) as JsonObject;
+  }
+
+  private get changes(): JsonObject {
+    const { content } = this;
+    const keys = Object.keys({ ...this.#atFirst, ...content });
+    const isChanged = (key: string) => stringifyJson(content[key]) !== stringifyJson(this.#atFirst[key]);
+    return Object.fromEntries(keys.filter(isChanged).map((key) => [key, content[key] ?? null]));
+  }
+}
+
+/** For a doctor who signs out himself; an expired sign-in leaves his drafts alone. */
+export function forgetDrafts(doctorId: unknown): void {
+  NvrSharePreference.keysFrom(prefixOf(doctorId)).forEach((key) => NvrSharePreference.remove(key));
+}

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { nav, useBackHandler, useRoute } from '@/core/navigation';
+import { askFirst } from '@/ui_kit/dialogs/askFirst';
+import { Draft, type DraftedForm } from './Draft';
+
+interface Options<F> {
+  /**
+   * The form and whom it is for, with all ids that tell him from others: "report of order 17". A page that belongs to another
+   * form puts that one's name and a slash in front, and ends with it.
+   */
+  of: string;
+  create: () => F;
+  /** Leaving asks whether the changes are given up, unless the form keeps them without a word. */
+  isKeptSilently?: boolean;
+  /** For the few drafts that a doctor finds again after he has signed out. */
+  ownKey?: string;
+}
+
+/**
+ * A form that outlives its page, an expired sign-in and the app, until the server has it or the doctor gives it up.
+ *
+ *     const { form, leave, end } = useDraft({ of: `address ${id}`, create: () => new AddressForm(address) });
+ *     const save = async () => {
+ *       if (!(await form.save())) return;
+ *       end();
+ *       route.close();
+ *     };
+ *     return <>{NvrAppBar.titleAppbar('收货地址', { leftCallback: leave })}…
+ */
+export function useDraft<F extends DraftedForm>({ of, create, isKeptSilently = false, ownKey }: Options<F>) {
+  const route = useRoute();
+  const [draft] = useState(() => new Draft(of, create, ownKey));
+  useEffect(() => draft.follow(), [draft]);
+  const holds = () => {
+    if (isKeptSilently || nav.isBlocked() || !draft.isChanged) return false;
+    askFirst('修改尚未保存，确定放弃？', () => {
+      draft.end();
+      route.close();
+    });
+    return true;
+  };
+  useBackHandler(holds);
+  const leave = () => {
+    if (!holds()) route.close();
+  };
+  return { form: draft.form, isChanged: () => draft.isChanged, leave, end: draft.end };
+}

@@ -1,0 +1,42 @@
+import { ConfigGlobal, NvrSharePreference } from '@/core/config';
+import { parseJson, stringifyJson } from '@/core/records';
+
+/** What has left the phone, and nobody has told what became of it. */
+export interface OpenDeed<C = unknown> {
+  content: C;
+  /** The server's records that said just this before it left. */
+  known: number[];
+  /** The record that an earlier try made, once something else is to stand in it. */
+  former?: number;
+  /** The doctor knows that the server doesn't show it. */
+  isTold?: boolean;
+}
+
+/** Those of the doctor who is signed in when this is made; they outlive the app. */
+export class OpenDeeds {
+  readonly #key = `open_deeds_${ConfigGlobal.currentUser?.id ?? ''}`;
+
+  read<C>(name: string): OpenDeed<C> | undefined {
+    return this.all[name] as OpenDeed<C> | undefined;
+  }
+
+  /** Resolves once it would survive the end of the app. */
+  async write(name: string, deed: OpenDeed): Promise<void> {
+    this.save({ ...this.all, [name]: deed });
+    await NvrSharePreference.written();
+  }
+
+  forget(name: string): void {
+    const { [name]: _, ...others } = this.all;
+    this.save(others);
+  }
+
+  private get all(): Record<string, OpenDeed> {
+    return parseJson(NvrSharePreference.getStringCache(this.#key) || '{}') as unknown as Record<string, OpenDeed>;
+  }
+
+  private save(deeds: Record<string, OpenDeed>): void {
+    if (Object.keys(deeds).length) NvrSharePreference.setStringCache(this.#key, stringifyJson(deeds));
+    else NvrSharePreference.remove(this.#key);
+  }
+}

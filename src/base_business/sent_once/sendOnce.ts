@@ -1,0 +1,121 @@
+import { ask, complaintOf, outcomeOf, type Answer } from '@/core/ask';
+import { HttpFailure } from '@/core/http/HttpClient';
+import { overlay } from '@/core/overlay';
+import { stringifyJson } from '@/core/records';
+import { agrees } from '@/ui_kit/dialogs/askFirst';
+import { WidgetDialog } from '@/ui_kit/dialogs/WidgetDialog';
+import { OpenDeeds, type OpenDeed } from './OpenDeeds';
+
+interface Deed<C, A extends Answer> {
+  /** The deed with its subject, such as "reminder of visit 17". */
+  name: string;
+  /** All that it says, as plain JSON and without secrets: it stays on the phone until the server has answered. */
+  content: C;
+  send: () => Promise<A>;
+  /**
+   * The ids of all the server's records that say just this; fails when they can't be read. Where the server keeps nothing to
+   * look it up by, the doctor is asked before anything is sent again.
+   */
+  find?: (content: C) => Promise<number[]>;
+  /** Makes the record of an earlier try say what the deed says now. It must bear repetition. */
+  amend?: (id: number) => Promise<Answer>;
+  /** Where a record can't be changed: ends that of an earlier try before the new one is sent. It must bear repetition. */
+  takeBack?: (id: number) => Promise<Answer>;
+}
+
+/** The server has it: by this answer, or as the record that an earlier try has made. */
+interface Sent<A extends Answer> {
+  answer?: A;
+  id?: number;
+}
+
+/**
+ * Sends what must not arrive twice: money, medicine, messages to patients, new records. What is about to leave is written on
+ * the phone first, so that the next try can find out what became of it, also after a restart. Gives nothing when the server
+ * doesn't have it; why has been said.
+ *
+ *     const sent = await sendOnce({
+ *       name: 'withdrawal from the wallet',
+ *       content: { bankId, money },
+ *       send: () => walletApi.withdraw(bankId, money, payPwd),
+ *       find: ({ money }) => withdrawalsOf(money),
+ *     });
+ */
+export async function sendOnce<C, A extends Answer>(deed: Deed<C, A>): Promise<Sent<A> | undefined> {
+  const { name, content, send, find } = deed;
+  const deeds = new OpenDeeds();
+  const open = deeds.read<C>(name);
+  const earlier = open && (await settle(deeds, open, deed));
+  if (earlier) return earlier === 'stop' ? undefined : earlier;
+
+  const known = find ? await lookUp(() => find(content)) : [];
+  if (!known) return undefined;
+  await deeds.write(name, { content, known });
+  const outcome = await outcomeOf(send, { loading: true });
+  const isOpen = outcome.kind === 'failed' ? !isOffline(outcome.error) : outcome.kind === 'taken' && !outcome.code;
+  // Often only the answer got lost, and the server can still be asked.
+  const [id] = (outcome.kind === 'failed' && isOpen && find && (await newRecords({ content, known }, find))) || [];
+  if (!isOpen || id !== undefined) deeds.forget(name);
+  if (outcome.kind === 'ok') return { answer: outcome.answer };
+  if (id !== undefined) return { id };
+  overlay.showToast(complaintOf(outcome));
+  return undefined;
+}
+
+const isOffline = (error: unknown) => error instanceof HttpFailure && error.kind === 'offline';
+
+/** What becomes of an earlier try: it is this deed, it stands in its way, or (nothing given) the deed can be sent. */
+async function settle<C, A extends Answer>(
+  deeds: OpenDeeds,
+  open: OpenDeed<C>,
+  { name, content, find, amend, takeBack }: Deed<C, A>,
+): Promise<Sent<A> | 'stop' | undefined> {
+  if (!find) return (await agrees('上次提交没有收到结果，可能已经送达。仍要再次提交吗？')) ? undefined : 'stop';
+  const found = open.former ? [open.former] : await newRecords(open, find);
+  if (!found) return 'stop';
+  const [id] = found;
+  if (id === undefined) return undefined;
+  if (!open.former && stringifyJson(open.content) === stringifyJson(content)) {
+    deeds.forget(name);
+    return { id };
+  }
+  if (amend) {
+    await deeds.write(name, { ...open, former: id });
+    const outcome = await outcomeOf(() => amend(id), { loading: true });
+    overlay.showToast(complaintOf(outcome));
+    if (outcome.kind === 'ok') deeds.forget(name);
+    // A record that is gone by now must not stand in the way for ever.
+    else if (outcome.kind === 'refused') await deeds.write(name, { ...open, former: undefined });
+    return outcome.kind === 'ok' ? { id } : 'stop';
+  }
+  const question = takeBack ? '要用现在的内容替换吗？' : '仍要另外提交现在的内容吗？';
+  if (!(await agrees(`上次提交的内容已经送达。${question}`))) return 'stop';
+  return takeBack && !(await ask(() => takeBack(id), { loading: true })) ? 'stop' : undefined;
+}
+
+/** For a page that opens where money is spent: tells the doctor what became of what nobody could tell of before. */
+export async function tellFormer<C>(
+  { name, find }: { name: string; find: (content: C) => Promise<number[]> },
+  textsOf: (content: C) => { done: string; missing: string },
+): Promise<void> {
+  const deeds = new OpenDeeds();
+  const open = deeds.read<C>(name);
+  const found = open && (await newRecords(open, find));
+  if (!found || (open.isTold && !found.length)) return;
+  const { done, missing } = textsOf(open.content);
+  // What isn't there may still be on its way: the next try looks again.
+  if (found.length) deeds.forget(name);
+  else await deeds.write(name, { ...open, isTold: true });
+  WidgetDialog.showOKAlert(({ close }) => close(), found.length ? done : missing, '提示');
+}
+
+async function newRecords<C>({ content, known }: OpenDeed<C>, find: (content: C) => Promise<number[]>): Promise<number[] | undefined> {
+  return (await lookUp(() => find(content)))?.filter((id) => !known.includes(id));
+}
+
+async function lookUp(find: () => Promise<number[]>): Promise<number[] | undefined> {
+  const outcome = await outcomeOf(async () => ({ code: 0, ids: await find() }), { loading: true });
+  if (outcome.kind === 'ok') return outcome.answer.ids;
+  if (outcome.kind !== 'taken') overlay.showToast('暂时无法确认提交结果，请稍后重试');
+  return undefined;
+}
