@@ -56,6 +56,17 @@ test('text that is taken back leaves no draft', () => {
   expect(open('comment', 'new at the server').text).toBe('new at the server');
 });
 
+test('who goes on after the server has it keeps the whole form again with his next change', () => {
+  const draft = new Draft('plan', () => new Profile('', ''));
+  draft.follow();
+  draft.form.fill({ name: '陈思远', speciality: '内科' });
+  draft.settle();
+  expect(draft.isChanged).toBe(false);
+  expect(new Draft('plan', () => new Profile('', '')).form.content).toEqual({ name: '', speciality: '' });
+  draft.form.speciality.setText('心内科');
+  expect(new Draft('plan', () => new Profile('', '')).form.content).toEqual({ name: '陈思远', speciality: '心内科' });
+});
+
 test('only what the doctor has changed comes back over what the server has by now', () => {
   const draft = new Draft('profile', () => new Profile('陈医生', '内科'));
   draft.follow();

@@ -21,6 +21,8 @@ export class Draft<F extends DraftedForm> {
   form: F;
   readonly #key: string;
   readonly #atFirst: JsonObject;
+  /** What the server has. */
+  #sent: string;
   #stop: (() => void) | undefined;
   #hasEnded = false;
 
@@ -29,6 +31,7 @@ export class Draft<F extends DraftedForm> {
     this.#key = ownKey ?? `${prefixOf(ConfigGlobal.currentUser?.id)}${of}`;
     this.form = create();
     this.#atFirst = this.content;
+    this.#sent = stringifyJson(this.#atFirst);
     const stored = NvrSharePreference.getStringCache(this.#key);
     if (!stored) return;
     try {
@@ -41,7 +44,7 @@ export class Draft<F extends DraftedForm> {
   }
 
   get isChanged(): boolean {
-    return Object.keys(this.changes).length > 0;
+    return stringifyJson(this.content) !== this.#sent;
   }
 
   /** Keeps every change from now on; gives the way to stop. */
@@ -50,8 +53,8 @@ export class Draft<F extends DraftedForm> {
     this.#stop = reaction(
       () => stringifyJson(this.changes),
       (changes) => {
-        if (changes === '{}') NvrSharePreference.remove(this.#key);
-        else NvrSharePreference.setStringCache(this.#key, changes);
+        if (this.isChanged) NvrSharePreference.setStringCache(this.#key, changes);
+        else NvrSharePreference.remove(this.#key);
       },
     );
     return this.#stop;
@@ -61,6 +64,12 @@ export class Draft<F extends DraftedForm> {
   end = (): void => {
     this.#hasEnded = true;
     this.#stop?.();
+    this.settle();
+  };
+
+  /** The server has it as it stands, and the doctor may go on from there. */
+  settle = (): void => {
+    this.#sent = stringifyJson(this.content);
     NvrSharePreference.remove(this.#key);
     NvrSharePreference.keysFrom(`${this.#key}/`).forEach((key) => NvrSharePreference.remove(key));
   };

@@ -43,5 +43,5 @@ export function useDraft<F extends DraftedForm>({ of, create, isKeptSilently = f
   const leave = () => {
     if (!holds()) route.close();
   };
-  return { form: draft.form, isChanged: () => draft.isChanged, leave, end: draft.end };
+  return { form: draft.form, isChanged: () => draft.isChanged, leave, end: draft.end, settle: draft.settle };
 }

@@ -1,4 +1,5 @@
 import type { Answer } from '@/core/ask';
+import { dataOf } from './dataOf';
 
 interface PageAnswer<T> extends Answer {
   data?: { data?: T[]; total?: number };
@@ -8,8 +9,7 @@ interface PageAnswer<T> extends Answer {
 export async function everyRecord<T>(load: (page: number) => Promise<PageAnswer<T>>): Promise<T[]> {
   const records: T[] = [];
   for (let page = 1; ; page++) {
-    const { code, data: { data = [], total = Infinity } = {} } = await load(page);
-    if (code !== 0) throw new Error(`page ${page} was refused: ${code}`);
+    const { data = [], total = Infinity } = (await dataOf(load(page))) ?? {};
     records.push(...data);
     if (data.length === 0 || records.length >= total) return records;
   }
