@@ -3,11 +3,23 @@ import { openStore, type ShownPicture } from './store';
 const dayMs = 24 * 60 * 60 * 1000;
 const storedAt = 'x-stored-at';
 
+/** Opening the index costs as much as starting the app, so it waits until nothing new has been shown for this long. */
+const quietMs = 20_000;
+
 let index: Worker | undefined;
+let shown: ShownPicture[] = [];
+let untilQuiet: ReturnType<typeof setTimeout> | undefined;
 
 function noteShown(picture: ShownPicture): void {
+  shown.push(picture);
+  clearTimeout(untilQuiet);
+  untilQuiet = setTimeout(tellIndex, quietMs);
+}
+
+function tellIndex(): void {
   index ??= new Worker(new URL('./pictureIndex.worker.ts', import.meta.url), { type: 'module', name: 'pictures' });
-  index.postMessage(picture);
+  index.postMessage(shown);
+  shown = [];
 }
 
 /**
@@ -20,7 +32,7 @@ export async function loadPicture(link: string): Promise<Blob | undefined> {
     const store = await openStore();
     const held = await store.match(address);
     const picture = held ? await held.blob() : await download(address, store);
-    if (picture) noteShown({ address, size: picture.size });
+    if (picture) noteShown({ address, size: picture.size, time: Date.now() });
     // A picture may change under its address; the next time shows the new one.
     if (held && Date.now() - Number(held.headers.get(storedAt)) > dayMs) void download(address, store).catch(() => undefined);
     return picture;

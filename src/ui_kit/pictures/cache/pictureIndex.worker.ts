@@ -28,9 +28,9 @@ async function openIndex(store: Cache): Promise<PictureIndex> {
 const store = openStore();
 const index = store.then(openIndex);
 
-self.onmessage = async ({ data: { address, size } }: MessageEvent<ShownPicture>) => {
+self.onmessage = async ({ data: shown }: MessageEvent<ShownPicture[]>) => {
   const pictures = await index;
-  pictures.note(address, size, Date.now());
+  for (const { address, size, time } of shown) pictures.note(address, size, time);
   const bytes = await store;
   await Promise.all(pictures.dropOldest().map((dropped) => bytes.delete(dropped)));
 };
