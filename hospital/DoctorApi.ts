@@ -56,14 +56,17 @@ export function cutPage<T>(all: T[], { pageNo, pageSize }: Values, firstNo = 1):
   return { total: all.length, data: all.slice(start, start + size) };
 }
 
-/** What the next call of an operation gets instead of its answer. */
+/**
+ * What the next call of an operation gets instead of its answer. What the doctor does then meets each of them: refused
+ * (`code`), failed (`status`), slow (`delayMs`) or lost (`isAnswerLost`); only the last two have changed something.
+ */
 interface Fault {
   code?: number;
   msg?: string;
   data?: unknown;
-  /** An HTTP status, for a server that fails below the API. */
+  /** An HTTP status, for a server that fails below the API, before it has done anything. */
   status?: number;
-  /** Waits before the (normal or changed) answer. */
+  /** The server acts at once, but its (normal or changed) answer takes so long. */
   delayMs?: number;
   /** The server acts, but its answer gets lost on the way. */
   isAnswerLost?: boolean;
@@ -87,7 +90,7 @@ const contentTypes = {
  * missing sign-in is refused with words that say what was wrong.
  */
 export class DoctorApi {
-  /** Every call that arrived, newest last, for tests that look at what was sent. */
+  /** Every call that an operation has heard, newest last, for tests that look at what was sent. */
   readonly calls: { method: string; path: string; values: Values; token: string }[] = [];
   readonly #operations = new Map<string, Map<string, Operation>>();
   readonly #faults = new Map<string, Fault[]>();
@@ -129,25 +132,27 @@ export class DoctorApi {
   private async answer(request: Request, response: Response): Promise<void> {
     const path = normal(request.path);
     const fault = this.#faults.get(path)?.shift();
+    const send = await this.act(request, response, path, fault);
     if (fault?.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs));
-    if (fault?.status) {
-      response.status(fault.status).json({ code: fault.status, msg: fault.msg ?? '服务器错误' });
-      return;
-    }
+    send();
+  }
+
+  /** Does what is asked, and gives what sends the answer. */
+  private async act(request: Request, response: Response, path: string, fault?: Fault): Promise<() => unknown> {
+    const fail = (status: number, msg: string) => () => response.status(status).json({ code: status, msg });
+    if (fault?.status) return fail(fault.status, fault.msg ?? '服务器错误');
     try {
       const data = await this.run(request, path, fault);
-      if (fault?.isAnswerLost) response.status(502).end();
-      else response.json(data instanceof WholeAnswer ? data.body : { code: 0, msg: '成功', data: data ?? null });
+      if (fault?.isAnswerLost) return () => response.status(502).end();
+      return () => response.json(data instanceof WholeAnswer ? data.body : { code: 0, msg: '成功', data: data ?? null });
     } catch (error) {
-      if (error instanceof Refusal) {
-        response.json({ code: error.code, msg: error.message, data: fault?.data ?? null });
-      } else if (error instanceof BadRequest) {
+      if (error instanceof Refusal) return () => response.json({ code: error.code, msg: error.message, data: fault?.data ?? null });
+      if (error instanceof BadRequest) {
         this.hospital.log(`${request.method} ${path}: ${error.message}`);
-        response.status(error.status).json({ code: error.status, msg: error.message });
-      } else {
-        console.error(error);
-        response.status(500).json({ code: 500, msg: String(error) });
+        return fail(error.status, error.message);
       }
+      console.error(error);
+      return fail(500, String(error));
     }
   }
 

@@ -1,4 +1,5 @@
 import type { Address } from '../data/addresses';
+import { newId } from '../data/ids';
 import { isPath } from '../data/regions';
 import { Refusal, type Call } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
@@ -24,8 +25,7 @@ export function addresses({ api, data }: Hospital): void {
   });
 
   api.post('delivery/create', { keys: required }, (call) => {
-    const id = Math.max(600, ...data.addresses.map((address) => address.id)) + 1;
-    data.addresses.push({ ...(read(call) as Address), id, doctorAccountId: call.doctor.id });
+    data.addresses.push({ ...(read(call) as Address), id: newId(), doctorAccountId: call.doctor.id });
   });
 
   api.post('delivery/update', { keys: ['id', ...required] }, (call) => {

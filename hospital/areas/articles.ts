@@ -1,4 +1,5 @@
 import { marker, type Article } from '../data/articles';
+import { newId } from '../data/ids';
 import { doctor as fromDoctor } from '../data/rooms';
 import { cutPage, Refusal, type Call } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
@@ -64,7 +65,7 @@ export function articles(hospital: Hospital): void {
   api.post('cms/addEdu', { keys: articleKeys }, (call) => {
     data.articles.push({
       ...read(call),
-      id: Math.max(...data.articles.map(({ id }) => id)) + 1,
+      id: newId(),
       tenantId: call.doctor.tenantId,
       creatorId: call.doctor.id,
       createdTime: Date.now(),

@@ -1,3 +1,4 @@
+import { newId } from '../data/ids';
 import { doctor as byDoctor } from '../data/rooms';
 import { Refusal } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
@@ -24,7 +25,7 @@ export function chatPhrases({ api, data }: Hospital): void {
     const title = String(values.title);
     if (!title || title.length > longest) throw new Refusal(1, `常用语为 1 至 ${longest} 个字`);
     const own = ownOf(doctor.id);
-    own.push({ id: Math.max(0, ...own.map(({ id }) => id)) + 1, title, type: addedByDoctor });
+    own.push({ id: newId(), title, type: addedByDoctor });
   });
 
   api.delete('phrase/delete', { keys: ['id'] }, ({ doctor, values }) => {

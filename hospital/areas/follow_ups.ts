@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { byPhone, online, toDo, underWay, type FollowUpTask } from '../data/followUps';
+import { newId } from '../data/ids';
 import { ageOf } from '../data/patients';
 import { Refusal, type Call } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
@@ -98,8 +99,7 @@ export function followUps(hospital: Hospital): void {
   api.post('visitTask/addVisitType', { keys: ['name'] }, (call) => {
     const name = String(call.values.name);
     if (typesOf(call).some((type) => type.name === name)) throw new Refusal(1, '服务类型已存在');
-    const id = Math.max(600, ...followUps.types.map((type) => type.id)) + 1;
-    followUps.types.push({ id, doctorAccountId: call.doctor.id, name, createTime: Date.now() });
+    followUps.types.push({ id: newId(), doctorAccountId: call.doctor.id, name, createTime: Date.now() });
   });
 
   api.post('visitTask/deleteVisitType', { keys: ['id'] }, (call) => {

@@ -1,3 +1,4 @@
+import { newId } from '../data/ids';
 import type { PatientGroup } from '../data/patientGroups';
 import { Refusal, type Call } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
@@ -43,8 +44,8 @@ export function patientGroups(hospital: Hospital): void {
   });
 
   api.post('patientGroups/add', { keys: ['groupName'] }, (call) => {
-    const id = Math.max(300, ...data.patientGroups.map((group) => group.id)) + 1;
-    data.patientGroups.push({ id, doctorAccountId: call.doctor.id, groupName: newName(call), patientIds: [], createTime: Date.now() });
+    const groupName = newName(call);
+    data.patientGroups.push({ id: newId(), doctorAccountId: call.doctor.id, groupName, patientIds: [], createTime: Date.now() });
   });
 
   api.post('patientGroups/update', { keys: ['id', 'groupName'] }, (call) => {

@@ -1,4 +1,5 @@
 import type { Doctor } from '../data';
+import { newId } from '../data/ids';
 import type { Diagnosis, Line } from '../data/prescriptions';
 import type { PrescriptionTemplate } from '../data/prescriptionTemplates';
 import { cutPage, Refusal } from '../DoctorApi';
@@ -16,8 +17,7 @@ export function templatePage<T extends { drugTemplateRespList: Line[] }>(hospita
 }
 
 export function keepTemplate({ data }: Hospital, doctor: Doctor, content: Pick<PrescriptionTemplate, 'type' | 'diseaseRespList' | 'drugTemplateRespList'>): void {
-  const id = Math.max(0, ...data.prescriptionTemplates.map((template) => template.id)) + 1;
-  data.prescriptionTemplates.push({ id, doctorId: doctor.doctorId, doctorAccountId: doctor.id, ...content });
+  data.prescriptionTemplates.push({ id: newId(), doctorId: doctor.doctorId, doctorAccountId: doctor.id, ...content });
 }
 
 /** What a doctor often prescribes. */

@@ -1,3 +1,4 @@
+import { newId } from '../data/ids';
 import { ageOf } from '../data/patients';
 import { admission, type Reminder } from '../data/reminders';
 import { cutPage, Refusal, type Call } from '../DoctorApi';
@@ -40,7 +41,7 @@ export function reminders(hospital: Hospital): void {
     if (!ways.includes(way!)) throw new Refusal(1, '提醒方式有误');
     if (!remark) throw new Refusal(1, '请填写备注');
     data.reminders.push({
-      id: Math.max(700, ...data.reminders.map(({ id }) => id)) + 1,
+      id: newId(),
       doctorAccountId: call.doctor.id,
       type: typeIn(call),
       patientIds: patientIds!.split(',').map((id) => findPatient(hospital, call, id).patientId),

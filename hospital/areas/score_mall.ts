@@ -1,6 +1,7 @@
 import { Backpack, BookOpen, Coffee, Headphones, LampDesk, Stethoscope, Thermometer, Umbrella, Watch } from 'lucide-static';
 import { icon, palette, svg } from '../../src/ui_kit/images/draw';
 import type { Good } from '../data/goods';
+import { newId } from '../data/ids';
 import type { MallOrder } from '../data/tasks';
 import { Refusal, type Call } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
@@ -52,8 +53,7 @@ export function scoreMall(hospital: Hospital): void {
     const createTime = Date.now();
     good.exchangeNum -= goodNum;
     member.scores.unshift({ remark: `兑换${good.name}`, createTime, score: payScore, scoretype: 2 });
-    const id = Math.max(5000, ...[...data.tasks.members.values()].flatMap(({ orders }) => orders.map((order) => order.id))) + 1;
-    member.orders.unshift({ id, good, productNum: goodNum, payScore, createTime, address: { ...address }, isReceived: false });
+    member.orders.unshift({ id: newId(), good, productNum: goodNum, payScore, createTime, address: { ...address }, isReceived: false });
     return { score: scoresOf(member).score };
   });
 

@@ -1,3 +1,4 @@
+import { newId } from '../data/ids';
 import { sumOf, type Purse } from '../data/wallet';
 import { cutPage, Refusal, type Call } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
@@ -19,7 +20,8 @@ export function wallet(hospital: Hospital): void {
     api.get(amountPath, {}, (call) => purseOf(call).balance);
     api.get(`${path}/list`, {}, (call) => {
       const { withdrawals } = purseOf(call);
-      return { total: withdrawals.length, data: withdrawals };
+      // Which card it went to isn't told.
+      return { total: withdrawals.length, data: withdrawals.map((one) => ({ ...one, bankId: undefined })) };
     });
     api.post(`${path}/withdraw`, { keys: ['bankId', 'money', 'payPwd'] }, (call) => {
       const purse = purseOf(call);
@@ -31,7 +33,7 @@ export function wallet(hospital: Hospital): void {
       if (amount > purse.balance) throw new Refusal(1, '余额不足');
       const now = Date.now();
       purse.balance = Number((purse.balance - amount).toFixed(2));
-      purse.withdrawals.unshift({ id: now, cashNo: `TX${now}`, money: amount, status: 0, remark: '', createTime: now, updateTime: now });
+      purse.withdrawals.unshift({ id: newId(), bankId: Number(bankId), cashNo: `TX${now}`, money: amount, status: 0, remark: '', createTime: now, updateTime: now });
     });
   }
 
@@ -48,7 +50,7 @@ export function wallet(hospital: Hospital): void {
     if (cards.some((card) => card.cardNo === cardNo)) throw new Refusal(1, '该银行卡已添加');
     const now = Date.now();
     const owner = { accountId: doctor.id, accountName: doctor.doctorName, accountPhone: doctor.mobile };
-    cards.push({ id: now, ...owner, bankName, cardNo, idCard, defaultCard: cards.length === 0 ? 1 : 0, createTime: now, updateTime: now });
+    cards.push({ id: newId(), ...owner, bankName, cardNo, idCard, defaultCard: cards.length === 0 ? 1 : 0, createTime: now, updateTime: now });
   });
 
   api.post('bankCard/set', { keys: ['id', 'defaultCard'] }, ({ doctor, values }) => {

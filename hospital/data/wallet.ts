@@ -11,6 +11,8 @@ const services = [
 
 export interface Withdrawal {
   id: number;
+  /** The card that it went to; unknown for those of former times. */
+  bankId?: number;
   cashNo: string;
   money: number;
   /** 0 on its way, 1 arrived, 2 failed. */
