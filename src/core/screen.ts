@@ -1,15 +1,16 @@
 /**
- * Sizes are drawn on a screen of 375 × 812. `W` follows the screen's width, `H` its height, `S` (texts) and `R` (radii)
- * the smaller of both. They give CSS lengths on root variables, so a turned phone renders nothing anew.
+ * Sizes are drawn on a screen of 375 × 812. Whatever has a size follows the screen's width, so that neighbours keep their
+ * proportions on every phone: `W`, and `S` for texts, `R` for corners. Only what takes a share of the screen, such as a
+ * sheet, follows its height: `H`. They give CSS lengths on root variables, so a turned phone renders nothing anew.
  */
 export const W = (size: number): string => `calc(${size} * var(--w))`;
+export const S = W;
+export const R = W;
 export const H = (size: number): string => `calc(${size} * var(--h))`;
-export const S = (size: number): string => `calc(${size} * var(--s))`;
-export const R = S;
 
 const design = { width: 375, height: 812 };
-/** On a desk the app stands in a column as wide as a large phone. */
-const widestApp = 430;
+/** On a tablet or a desk the app stands in a column as wide as a large phone, and has that phone's proportions. */
+const largestPhone = { width: 430, height: 932 };
 const lowestScreen = 700;
 
 const isTyping = () => !!document.activeElement?.matches('input, textarea, [contenteditable]');
@@ -22,14 +23,12 @@ export function followScreenSize(): void {
     // A keyboard that slides in takes its height from the page; nothing shall shrink under the doctor's eyes.
     if (innerWidth === last.width && innerHeight < last.height && isTyping()) return;
     Object.assign(last, { width: innerWidth, height: innerHeight });
-    const width = Math.min(innerWidth, widestApp);
-    const w = width / design.width;
-    const h = Math.max(innerHeight, lowestScreen) / design.height;
+    const width = Math.min(innerWidth, largestPhone.width);
+    const height = Math.min(Math.max(innerHeight, lowestScreen), largestPhone.height);
     const root = document.documentElement.style;
     root.setProperty('--app-width', `${width}px`);
-    root.setProperty('--w', `${w}px`);
-    root.setProperty('--h', `${h}px`);
-    root.setProperty('--s', `${Math.min(w, h)}px`);
+    root.setProperty('--w', `${width / design.width}px`);
+    root.setProperty('--h', `${height / design.height}px`);
   };
   measure();
   window.addEventListener('resize', measure);
