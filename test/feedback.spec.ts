@@ -29,10 +29,16 @@ test('feedback is written, answered and rated', async ({ page, hospital }) => {
   await goBack(page);
   await button(page, '问题反馈').first().click();
   await expect(field(page)).toHaveValue(problem);
-  // The staff have it, but the doctor doesn't hear so.
-  hospital.api.answerNext('workOrder/submit', { isAnswerLost: true });
+  // The staff have it, but the doctor doesn't hear so: the tickets are read before it is sent, and after it.
+  hospital.api.answerNext('workOrder/submit', { isAnswerLost: true, delayMs: 300 });
+  const leaves = page.waitForRequest(/workOrder\/submit/);
   await button(page, '确定').click();
+  await leaves;
+  hospital.api.answerNext('workOrder/list', { status: 500 });
   await toast(page, '网络连接不可用，请稍后重试');
+  await page.reload();
+  await push(page, '/pageHelpCenter', undefined);
+  await button(page, '问题反馈').first().click();
   await button(page, '确定').dblclick({ delay: 60 });
   await toast(page, '提交成功');
   expect(feedback.tickets).toHaveLength(known + 1);
@@ -49,8 +55,6 @@ test('feedback is written, answered and rated', async ({ page, hospital }) => {
   await page.getByRole('radio', { name: '7分' }).click();
   await page.getByPlaceholder('您的反馈能让我们改进不足，做的更好。').fill('很快就解决了');
   hospital.api.answerNext('workOrder/evaluate', { isAnswerLost: true });
-  await button(page, '提交').click();
-  await toast(page, '网络连接不可用，请稍后重试');
   await button(page, '提交').click();
   await expect(cards(page).first()).toContainText('已评价');
   expect(ticket).toMatchObject({ status: 'EVALUATED', evaluateScore: 7, evaluateContent: '很快就解决了' });

@@ -132,3 +132,26 @@ test('an exchange whose answer is lost is not paid again; a refused one can be t
   await expect(card(page, '全自动晴雨伞')).toContainText('库存：34');
   expect(scoreIn(hospital)).toBe(before + 5 - 180);
 });
+
+test('who exchanged without an answer learns after a restart that he has the good', async ({ page, hospital }) => {
+  const before = scoreIn(hospital);
+  await openExchange(page, hospital, '全自动晴雨伞');
+  await chooseAddress(page);
+  hospital.api.answerNext('shoppingMall/pay', { isAnswerLost: true, delayMs: 300 });
+  await button(page, '去支付').click();
+  const leaves = page.waitForRequest(/shoppingMall\/pay/);
+  await inDialog(page, '确定').click();
+  await leaves;
+  hospital.api.answerNext('shoppingMall/orders', { status: 500 });
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+
+  await page.reload();
+  await page.getByRole('button', { name: '查看更多' }).click();
+  await button(page, '任务管理').click();
+  await button(page, '立即使用').click();
+  await card(page, '全自动晴雨伞').getByRole('button', { name: '立即兑换' }).click();
+  await expect(page.getByRole('dialog')).toContainText('上次兑换“全自动晴雨伞”已成功，使用180积分');
+  await inDialog(page, '确定').click();
+  await expect(shown(page).getByText(`${before - 180}.0`)).toBeVisible();
+  expect(hospital.api.callsOf('shoppingMall/pay')).toHaveLength(1);
+});

@@ -1,24 +1,40 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { personalApi, TaskManagerRepository } from '@/api_repository';
 import type { AddressBean, TaskShoppingMallBodyModel } from '@/api_repository/models';
-import { SureCall } from '@/base_business/payments/SureCall';
+import { everyRecord } from '@/base_business/sent_once/everyRecord';
+import { sendOnce, tellFormer } from '@/base_business/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
 import { stringifyJson } from '@/core/records';
 
-/** What is left can't tell whether an exchange went through: it also changes with what the doctor earns meanwhile. */
-const exchange = new SureCall(async () => {
-  const answer = await ask(() => new TaskManagerRepository().getScoreListCount());
-  if (answer) ConfigGlobal.remainingScore = answer.data?.score ?? 0;
-  return answer && (answer.data?.scoreExpend ?? 0);
-}, '上次兑换已成功');
+const repository = new TaskManagerRepository();
+
+interface Order {
+  deliveryId: number;
+  goodId: number;
+  goodNum: number;
+  goodName: string;
+  score: number;
+}
+
+const exchange = {
+  name: 'exchange of score',
+  find: async ({ goodName, score }: Order) => {
+    const ids: number[] = [];
+    // To be sent, sent, received: as an order moves on, lest it slip past.
+    for (const status of [10, 20, 30]) {
+      const orders = await everyRecord((page) => repository.getOrderList(status, page));
+      ids.push(...orders.filter((one) => one.productName === goodName && one.payScore === score).map(({ id = 0 }) => id));
+    }
+    return ids;
+  },
+};
 
 /** A good that the doctor is about to exchange his score for. */
 export class TaskShoppingDetailBloc {
   shoppingNumber = 1;
   addressBean: AddressBean | undefined;
   remainingScore = ConfigGlobal.remainingScore;
-  readonly #repository = new TaskManagerRepository();
 
   constructor(private readonly good: TaskShoppingMallBodyModel) {
     makeObservable(this, {
@@ -28,7 +44,7 @@ export class TaskShoppingDetailBloc {
       price: computed,
       setShoppingNumber: action,
       setAddress: action,
-      showRemainingScore: action,
+      setRemainingScore: action,
     });
   }
 
@@ -38,27 +54,34 @@ export class TaskShoppingDetailBloc {
 
   /** True when the good is the doctor's. */
   async pay(): Promise<boolean> {
-    const order = stringifyJson({ deliveryId: this.addressBean?.id, goodId: this.good.id ?? 0, goodNum: this.shoppingNumber });
-    const isPaid = await exchange.run({
-      what: order,
-      send: async () => {
-        const answer = await this.#repository.payGood(order);
-        if (answer.code === 0) ConfigGlobal.remainingScore = answer.data?.score ?? 0;
-        return answer;
-      },
+    const { addressBean, good, shoppingNumber, price } = this;
+    const order = { deliveryId: addressBean?.id ?? 0, goodId: good.id ?? 0, goodNum: shoppingNumber };
+    const sent = await sendOnce({
+      ...exchange,
+      content: { ...order, goodName: good.name ?? '', score: price },
+      send: () => repository.payGood(stringifyJson(order)),
     });
-    this.showRemainingScore();
-    return isPaid;
+    if (sent?.answer) this.setRemainingScore(sent.answer.data?.score ?? 0);
+    else if (sent) await this.loadScore();
+    return !!sent;
   }
 
   /** For a doctor who comes back after an exchange that nobody could tell of. */
-  async settleFormer(): Promise<void> {
-    await exchange.settle();
-    this.showRemainingScore();
+  async open(): Promise<void> {
+    await this.loadScore();
+    await tellFormer(exchange, ({ goodName, score }) => ({
+      done: `上次兑换“${goodName}”已成功，使用${score}积分`,
+      missing: `没有查到上次兑换“${goodName}”的订单，请核对我的订单后再操作`,
+    }));
   }
 
-  showRemainingScore(): void {
-    this.remainingScore = ConfigGlobal.remainingScore;
+  async loadScore(): Promise<void> {
+    const answer = await ask(() => repository.getScoreListCount());
+    if (answer) this.setRemainingScore(answer.data?.score ?? 0);
+  }
+
+  setRemainingScore(score: number): void {
+    this.remainingScore = ConfigGlobal.remainingScore = score;
   }
 
   setShoppingNumber(count: number): void {

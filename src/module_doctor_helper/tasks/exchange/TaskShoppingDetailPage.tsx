@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { AddressBean, TaskShoppingMallBodyModel } from '@/api_repository/models';
-import { useResumable } from '@/base_business/drafts/useResumable';
+import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { withDecimals } from '@/core/utils/withDecimals';
 import { NvrAppBar, ProductRow, ShoppingSelectNumberWidget, ToastUtil, WidgetDialog, WidgetImage } from '@/ui_kit';
@@ -13,8 +13,8 @@ import './exchange.css';
 /** Where a good goes, how many of it, and what they cost in score. */
 export const TaskShoppingDetailPage = observer(function TaskShoppingDetailPage({ good }: { good: TaskShoppingMallBodyModel }) {
   const page = useRoute();
-  const bloc = useResumable(`exchange ${good.id} for ${good.equivalentValue}`, () => new TaskShoppingDetailBloc(good));
-  useEffect(() => void bloc.settleFormer(), [bloc]);
+  const bloc = useOwned(() => new TaskShoppingDetailBloc(good));
+  useEffect(() => void bloc.open(), [bloc]);
   const { images, name, equivalentValue = 0, exchangeNum = 0 } = good;
 
   const takeAddress = async (choice: Promise<AddressBean | undefined>) => {

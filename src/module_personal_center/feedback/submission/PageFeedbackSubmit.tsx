@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { TraceBean } from '@/api_repository/models';
 import '@/base_business/detail_pages/detail-pages.css';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { UploadedPictures } from '@/base_business/image_upload/UploadedPictures';
-import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, CommonListItem, NvrAppBar, TextArea, WidgetImage } from '@/ui_kit';
 import { FeedBackAndAnswer } from '../exchange/FeedBackAndAnswer';
@@ -18,15 +18,21 @@ interface Props {
 /** Writes to the service staff; closes with true when it was sent. */
 export function PageFeedbackSubmit({ ticketId, exchange }: Props) {
   const route = useRoute<boolean>();
-  const controller = useOwned(() => new FeedbackSubmitController(ticketId));
+  const { form, end } = useDraft({
+    of: `feedback on ticket ${ticketId ?? 'new'}`,
+    create: () => new FeedbackSubmitController(ticketId),
+    isKeptSilently: true,
+  });
   const submit = async () => {
-    if (await controller.workOrderSubmit()) route.close(true);
+    if (!(await form.workOrderSubmit())) return;
+    end();
+    route.close(true);
   };
   return (
     <div className="page">
       {NvrAppBar.titleAppbar('反馈详情')}
       <main className="page-cards">
-        <FeedbackEdit controller={controller} />
+        <FeedbackEdit form={form} />
         {exchange && <FeedBackAndAnswer trace={[exchange]} />}
         {CommonButton.singleConfirmButton(() => void submit())}
         {ticketId === undefined && (
@@ -40,13 +46,13 @@ export function PageFeedbackSubmit({ ticketId, exchange }: Props) {
   );
 }
 
-const FeedbackEdit = observer(function FeedbackEdit({ controller }: { controller: FeedbackSubmitController }) {
-  const { contact, content, pictures } = controller;
+const FeedbackEdit = observer(function FeedbackEdit({ form }: { form: FeedbackSubmitController }) {
+  const { contact, problem, pictures } = form;
   return (
     <section className="detail-card feedback-edit">
       {CommonListItem.listItem(contact, '请输入手机号', '联系方式', { keyboardType: 'tel', maxLength: 11 })}
       {CommonListItem.simpleListItem('问题描述')}
-      <TextArea controller={content} hint="请在此输入你要反馈的问题" lines={7} maxLength={300} />
+      <TextArea controller={problem} hint="请在此输入你要反馈的问题" lines={7} maxLength={300} />
       <p>
         上传图片<small>（最多上传5张，支持jpg/png/jpeg等格式）</small>
       </p>
@@ -54,8 +60,8 @@ const FeedbackEdit = observer(function FeedbackEdit({ controller }: { controller
         pictures={pictures}
         most={5}
         use="feedback"
-        onAdd={(address) => controller.setPictures([...controller.pictures, address])}
-        onDelete={(address) => controller.setPictures(controller.pictures.filter((other) => other !== address))}
+        onAdd={(address) => form.setPictures([...form.pictures, address])}
+        onDelete={(address) => form.setPictures(form.pictures.filter((other) => other !== address))}
       />
     </section>
   );

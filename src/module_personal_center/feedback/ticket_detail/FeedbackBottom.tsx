@@ -1,9 +1,8 @@
 import { personalApi } from '@/api_repository';
 import type { TraceBean } from '@/api_repository/models';
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { ask } from '@/core/ask';
+import { moveOn } from '@/base_business/sent_once/moveOn';
 import { nav, useRoute } from '@/core/navigation';
-import { CommonButton, CommonDialog, TextEditingController } from '@/ui_kit';
+import { CommonButton, CommonDialog } from '@/ui_kit';
 import { FeedbackStatus } from '../FeedbackTool';
 import { PageFeedbackSubmit } from '../submission/PageFeedbackSubmit';
 import { RatingSheet } from './RatingSheet';
@@ -18,13 +17,16 @@ interface Props {
 /** Asks the doctor whether he was helped, and how well. */
 export function FeedbackBottom({ id, status, exchange }: Props) {
   const page = useRoute();
-  const comment = useResumable(`the rating of ticket ${id}`, () => new TextEditingController());
 
   const rate = async () => {
-    const sheet = nav.openDialog<boolean>(() => <RatingSheet id={id} comment={comment} />);
+    const sheet = nav.openDialog<boolean>(() => <RatingSheet id={id} />);
     if (await sheet.result) page.close();
   };
-  const confirm = (resolved: number) => ask(() => personalApi.workOrderConfirmReply(resolved, id), { loading: true });
+  const confirm = (resolved: number) =>
+    moveOn(
+      () => personalApi.workOrderConfirmReply(resolved, id),
+      async () => (await personalApi.workOrderDetail(id)).data?.resolved === resolved,
+    );
   const confirmSolved = async () => {
     if (await confirm(1)) void rate();
   };

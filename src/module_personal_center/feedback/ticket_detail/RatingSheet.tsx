@@ -1,47 +1,30 @@
-import { useState } from 'react';
-import { personalApi } from '@/api_repository';
-import { ask } from '@/core/ask';
+import { observer } from 'mobx-react-lite';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { useRoute } from '@/core/navigation';
-import { BottomSheet, CommonButton, TextArea, type TextEditingController } from '@/ui_kit';
-import { FeedbackStatus, FeedbackTool } from '../FeedbackTool';
-import { bestScore, Stars } from './Stars';
-
-interface Props {
-  id: number;
-  /** Kept by the page, so that it is still there when the sheet is opened again. */
-  comment: TextEditingController;
-}
+import { BottomSheet, CommonButton, TextArea } from '@/ui_kit';
+import { RatingForm } from './RatingForm';
+import { Stars } from './Stars';
 
 /** Closes with true when the rating has been sent. */
-export function RatingSheet({ id, comment }: Props) {
+export const RatingSheet = observer(function RatingSheet({ id }: { id: number }) {
   const route = useRoute<boolean>();
-  const [score, setScore] = useState(bestScore);
-  const [hasTried, setHasTried] = useState(false);
-  const evaluate = async () => {
-    // The staff may have it, and only their answer got lost.
-    if (hasTried && (await isRated(id))) return { code: 0 };
-    setHasTried(true);
-    return personalApi.workOrderEvaluate(comment.text, score, id);
-  };
+  const { form, end } = useDraft({ of: `rating of ticket ${id}`, create: () => new RatingForm(id), isKeptSilently: true });
   const submit = async () => {
-    if (await ask(evaluate, { loading: true })) route.close(true);
+    if (!(await form.send())) return;
+    end();
+    route.close(true);
   };
   return (
     <BottomSheet title="请评价">
       <div className="rating-sheet">
         <div className="ticket-score">
           综合评分
-          <Stars score={score} onRated={setScore} />
-          {score}分
+          <Stars score={form.score} onRated={form.setScore} />
+          {form.score}分
         </div>
-        <TextArea controller={comment} hint="您的反馈能让我们改进不足，做的更好。" lines={5} maxLength={50} />
+        <TextArea controller={form.comment} hint="您的反馈能让我们改进不足，做的更好。" lines={5} maxLength={50} />
         {CommonButton.singleConfirmButton(() => void submit(), { text: '提交' })}
       </div>
     </BottomSheet>
   );
-}
-
-async function isRated(id: number): Promise<boolean> {
-  const { data } = await personalApi.workOrderDetail(id);
-  return FeedbackTool.stringToStatus(data?.status ?? '') === FeedbackStatus.commentDone;
-}
+});

@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReserveScheduleModel } from '@/api_repository/models';
 import { CalendarTool } from '@/base_business/date_pickers/CalendarTool';
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { useRoute } from '@/core/navigation';
-import { stringifyJson } from '@/core/records';
 import { CommonButton, NvrAppBar, WidgetImage } from '@/ui_kit';
 import { ScheduleForm } from './ScheduleForm';
 import { ScheduleGrid } from './ScheduleGrid';
@@ -19,10 +17,11 @@ export interface CalendarArguments {
 /** The half hours of each weekday in which patients may book. */
 export const PageCalendarEdit = observer(function PageCalendarEdit({ calendar }: CalendarArguments) {
   const page = useRoute();
-  const form = useResumable(`schedule ${stringifyJson(calendar?.data)}`, () => new ScheduleForm(calendar?.data));
-  const leave = useUnsavedChanges(() => form.isChanged);
+  const { form, leave, end } = useDraft({ of: 'schedule', create: () => new ScheduleForm(calendar?.data) });
   const save = async () => {
-    if (await form.save()) page.close();
+    if (!(await form.save())) return;
+    end();
+    page.close();
   };
 
   return (

@@ -21,13 +21,12 @@ test('a schedule is sent whole and in order, and the one that it was made from s
   });
   const before = JSON.stringify(saved);
   const form = new ScheduleForm(saved);
-  expect([form.workEndTime, form.isChanged]).toEqual(['23:30', false]);
+  expect(form.workEndTime).toBe('23:30');
   const [monday, tuesday] = form.days;
   monday!.toggle(20);
   tuesday!.toggle(30);
   expect(form.days[6]!.has(47)).toBe(true);
 
-  expect(form.isChanged).toBe(true);
   expect(await form.save()).toBe(true);
   expect(JSON.stringify(saved)).toBe(before);
   expect(hospital.api.callsOf('reserveSchedule/add').at(-1)).toEqual({
@@ -47,7 +46,7 @@ test('work ends after it has begun, and what lies outside its hours is kept', ()
   expect([form.startWorkAt('18:00'), form.endWorkAt('09:00'), form.endWorkAt('16:00')]).toEqual([false, false, true]);
   expect(form.days[0]!.slots).toEqual(['17:00']);
   form.clear();
-  expect([form.workEndTime, form.isChanged]).toEqual(['18:00', false]);
+  expect([form.workEndTime, form.days[0]!.slots]).toEqual(['18:00', []]);
 });
 
 test('a span may be one day, but never end before it starts', () => {

@@ -4,7 +4,7 @@ import { ScheduleDataBean } from '@/api_repository/models';
 import { indexOfSlot } from '@/base_business/date_pickers/timeSlots';
 import { ask } from '@/core/ask';
 import { logger } from '@/core/log/logger';
-import { stringifyJson } from '@/core/records';
+import { stringifyJson, type JsonObject } from '@/core/records';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
 import { weekdays } from '../weekdays';
@@ -13,6 +13,8 @@ import { Weekday } from './Weekday';
 const usualHours = { workStartTime: '09:00', workEndTime: '18:00' };
 const lastSlot = '23:30';
 const endOfDay = '24:00';
+
+type Span = Pick<ScheduleForm, 'workStartTime' | 'workEndTime' | 'isPermanent' | 'startTime' | 'endTime'>;
 
 /** The doctor's working week while he changes it. */
 export class ScheduleForm {
@@ -24,7 +26,6 @@ export class ScheduleForm {
   /** The days from which and up to which it holds, in milliseconds; 0 for none. */
   startTime: number;
   endTime: number;
-  readonly #atFirst: string;
 
   constructor(private readonly saved?: ScheduleDataBean) {
     const { timeUnitList = [], scheduleRightNow = 1, startTime = 0, endTime = 0 } = saved ?? {};
@@ -35,7 +36,6 @@ export class ScheduleForm {
     this.isPermanent = scheduleRightNow !== 0;
     this.startTime = startTime;
     this.endTime = endTime;
-    this.#atFirst = this.json;
     makeObservable(this, {
       workStartTime: observable,
       workEndTime: observable,
@@ -47,11 +47,19 @@ export class ScheduleForm {
     });
   }
 
-  get isChanged(): boolean {
-    return this.json !== this.#atFirst;
+  /** Each day on its own, so that a draft brings back only those that the doctor has changed. */
+  get content() {
+    const { workStartTime, workEndTime, isPermanent, startTime, endTime } = this;
+    const slots = Object.fromEntries(this.days.map((day) => [day.cycleValue, day.slots]));
+    return { workStartTime, workEndTime, isPermanent, startTime, endTime, ...slots };
   }
 
-  set(values: Partial<Pick<ScheduleForm, 'workStartTime' | 'workEndTime' | 'isPermanent' | 'startTime' | 'endTime'>>): void {
+  fill({ workStartTime, workEndTime, isPermanent, startTime, endTime, ...slots }: JsonObject): void {
+    this.set({ workStartTime, workEndTime, isPermanent, startTime, endTime } as Span);
+    for (const day of this.days) day.set(slots[day.cycleValue] as string[]);
+  }
+
+  set(values: Partial<Span>): void {
     Object.assign(this, values);
   }
 
@@ -103,7 +111,7 @@ export class ScheduleForm {
       ToastUtil.show(complaint);
       return false;
     }
-    logger.debug(this.json);
+    logger.debug(stringifyJson(bean));
     return !!(await ask(() => personalApi.reserveScheduleAdd(bean), { loading: true }));
   }
 
@@ -111,10 +119,6 @@ export class ScheduleForm {
   private get complaint(): string {
     if (this.days.every(({ slots }) => slots.length === 0)) return '排班为空不可提交';
     return this.isPermanent || (this.startTime && this.endTime) ? '' : '请选择有效期开始日期和结束日期';
-  }
-
-  private get json(): string {
-    return stringifyJson(this.bean);
   }
 
   private get bean(): ScheduleDataBean {

@@ -2,6 +2,7 @@ import { action, makeObservable, observable } from 'mobx';
 import { homeApi } from '@/api_repository';
 import type { BaseModel, DoctorServerInfoModel } from '@/api_repository/models';
 import { complaintOf, outcomeOf } from '@/core/ask';
+import type { JsonObject } from '@/core/records';
 import { withDecimals } from '@/core/utils/withDecimals';
 import { TextEditingController, ToastUtil } from '@/ui_kit';
 
@@ -21,7 +22,6 @@ export class ServiceForm {
   readonly duration: TextEditingController;
   readonly price: TextEditingController;
   readonly brief: TextEditingController;
-  readonly #atFirst: string;
 
   constructor(private readonly service: DoctorServerInfoModel) {
     this.state = service.state ?? ServiceState.off;
@@ -29,12 +29,20 @@ export class ServiceForm {
     this.duration = new TextEditingController(service.serviceTime);
     this.price = new TextEditingController(withDecimals(service.realPrice ?? 0));
     this.brief = new TextEditingController(service.brief);
-    this.#atFirst = this.entries;
-    makeObservable(this, { state: observable, unit: observable, turn: action, setUnit: action });
+    makeObservable(this, { state: observable, unit: observable, turn: action, setUnit: action, fill: action });
   }
 
-  get isChanged(): boolean {
-    return this.entries !== this.#atFirst;
+  get content() {
+    const { state, unit, duration, price, brief } = this;
+    return { state, unit, duration: duration.text, price: price.text, brief: brief.text };
+  }
+
+  fill({ state, unit, duration, price, brief }: JsonObject): void {
+    this.state = state as ServiceState;
+    this.unit = unit as number;
+    this.duration.setText(duration as string);
+    this.price.setText(price as string);
+    this.brief.setText(brief as string);
   }
 
   get isOn(): boolean {
@@ -65,9 +73,5 @@ export class ServiceForm {
     const { adviceOpen = 2, prescriptionOpen = 2, id = 0 } = this.service;
     const { state, unit } = this;
     return homeApi.serviceSet(adviceOpen, prescriptionOpen, id, Number(this.price.text), state, this.brief.text, unit, this.duration.text);
-  }
-
-  private get entries(): string {
-    return JSON.stringify([this.state, this.unit, this.duration.text, this.price.text, this.brief.text]);
   }
 }

@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { DoctorServerInfoModel } from '@/api_repository/models';
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { homePageBus, HomePageRefreshEvent } from '@/base_business/refresh/buses';
 import { useRoute } from '@/core/navigation';
-import { stringifyJson } from '@/core/records';
 import { MoneyTextInputFormatter } from '@/core/utils/MoneyTextInputFormatter';
 import { digitsOnly, hideKeyboard, Switch, TextArea, TextInput, WidgetButton, WidgetDialog, WidgetImage } from '@/ui_kit';
 import { SettingsPage } from '../SettingsPage';
@@ -15,10 +13,10 @@ import './services.css';
 export const ServiceSettingDetail = observer(function ServiceSettingDetail() {
   const route = useRoute();
   const service = route.arguments as DoctorServerInfoModel;
-  const form = useResumable(`service ${stringifyJson(service)}`, () => new ServiceForm(service));
-  const leave = useUnsavedChanges(() => form.isChanged);
+  const { form, leave, end } = useDraft({ of: `service ${service.id}`, create: () => new ServiceForm(service) });
   const save = async () => {
     if (!(await form.save())) return;
+    end();
     route.close('refresh');
     void homePageBus.add(new HomePageRefreshEvent());
   };

@@ -1,15 +1,10 @@
 import { walletApi } from '@/api_repository';
-import { SureCall } from '@/base_business/payments/SureCall';
-import { ask } from '@/core/ask';
+import { everyRecord } from '@/base_business/sent_once/everyRecord';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { ConfigGlobal } from '@/core/config';
 import { overlay } from '@/core/overlay';
+import type { JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
-
-/** A card can't be removed again, so it mustn't come twice. */
-const addition = new SureCall(async () => {
-  const answer = await ask(() => walletApi.bankCardList());
-  return answer && (answer.data?.data.length ?? 0);
-}, '上次添加的银行卡已保存');
 
 /** A bank card of the signed-in doctor, while he types what is on it. */
 export class AddCardController {
@@ -18,15 +13,33 @@ export class AddCardController {
   readonly name = ConfigGlobal.currentUser?.doctorName ?? '';
   readonly idCard = ConfigGlobal.currentUser?.idCard ?? '';
 
-  /** True when the doctor has the card. What is missing has been said in a toast. */
+  get content() {
+    return { bankName: this.bankController.text, cardNo: this.cardController.text };
+  }
+
+  fill({ bankName, cardNo }: JsonObject): void {
+    this.bankController.setText(bankName as string);
+    this.cardController.setText(cardNo as string);
+  }
+
+  /** True when the doctor has the card: it can't be removed again, so it mustn't come twice. What is missing has been said in a toast. */
   async bankCardAdd(): Promise<boolean> {
-    const bankName = this.bankController.text;
-    const cardNo = this.cardController.text.replaceAll(' ', '');
+    const { bankName } = this.content;
+    const cardNo = this.content.cardNo.replaceAll(' ', '');
     const complaint = (!bankName.trim() && '请填写开户行') || (!cardNo && '请填写卡号');
     if (complaint) {
       overlay.showToast(complaint);
       return false;
     }
-    return addition.run({ what: cardNo, send: () => walletApi.bankCardAdd(bankName, cardNo, this.idCard) });
+    const sent = await sendOnce({
+      name: 'new bank card',
+      content: { bankName, cardNo },
+      send: () => walletApi.bankCardAdd(bankName, cardNo, this.idCard),
+      find: async (card) => {
+        const cards = await everyRecord(() => walletApi.bankCardList());
+        return cards.filter((one) => one.cardNo === card.cardNo && one.bankName === card.bankName).map(({ id }) => id);
+      },
+    });
+    return !!sent;
   }
 }

@@ -1,5 +1,4 @@
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { BankCodeTextField } from '@/base_business/wallet/BankCodeTextField';
 import { WarningNote } from '@/base_business/wallet/WarningNote';
 import { useRoute } from '@/core/navigation';
@@ -12,10 +11,11 @@ const maskIdNumber = (number: string) => (number.length < 5 ? '*'.repeat(12) : n
 
 export function PageAddCard() {
   const page = useRoute();
-  const controller = useResumable('bank card', () => new AddCardController());
-  const leave = useUnsavedChanges(() => !!(controller.cardController.text || controller.bankController.text));
+  const { form, leave, end } = useDraft({ of: 'new bank card', create: () => new AddCardController() });
   const save = async () => {
-    if (await controller.bankCardAdd()) page.close();
+    if (!(await form.bankCardAdd())) return;
+    end();
+    page.close();
   };
   return (
     <div className="page wallet-page">
@@ -23,14 +23,14 @@ export function PageAddCard() {
       <WarningNote text="请认真核对账户信息，否则可能导致提现失败" />
       <main>
         <section className="wallet-card bank-card-form">
-          {CommonListItem.simpleListItem('持卡人', { hint: controller.name })}
+          {CommonListItem.simpleListItem('持卡人', { hint: form.name })}
           <label className="list-item">
             {WidgetImage.asset('images/page_certify_require_warning.png', { width: 12 })}
             <span className="list-item-label">卡号</span>
-            <BankCodeTextField controller={controller.cardController} hint="请填写储蓄卡卡号" />
+            <BankCodeTextField controller={form.cardController} hint="请填写储蓄卡卡号" />
           </label>
-          {CommonListItem.listItem(controller.bankController, '请填写开户行', '开户行')}
-          {CommonListItem.simpleListItem('身份证号', { hint: maskIdNumber(controller.idCard) })}
+          {CommonListItem.listItem(form.bankController, '请填写开户行', '开户行')}
+          {CommonListItem.simpleListItem('身份证号', { hint: maskIdNumber(form.idCard) })}
         </section>
         <div className="bank-card-submit">{WidgetButton.bottomButton(() => void save(), '保存')}</div>
       </main>
