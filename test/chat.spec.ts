@@ -372,6 +372,24 @@ test('the first words of a follow-up visit wait for the room and are sent once',
   await expect(input(page)).toHaveCount(0);
 });
 
+test('the first words of a follow-up visit wait in its field when the doctor leaves before they have gone', async ({ page, hospital }) => {
+  await openInquiries(page, hospital);
+  const order = await openFirstVisit(page, hospital);
+  await expect(input(page)).toHaveText('您好，来做个随访');
+  await goBack(page);
+  await page.reload();
+  await expect(page.getByRole('button', { name: '工作室', exact: true })).toBeVisible();
+  await push(page, '/page_chat', { orderItemEntity: { ...order, roomId: order.roomId + 1 }, showType: 4 });
+  await expect(input(page)).toHaveText('');
+  await goBack(page);
+  await push(page, '/page_chat', { orderItemEntity: order, showType: 4 });
+  await expect(input(page)).toHaveText('您好，来做个随访');
+  expect(saidBy(hospital, '李秀英', '您好，来做个随访')).toBe(0);
+  await input(page).press('Enter');
+  await expect(messages(page).getByText('您好，来做个随访')).toHaveCount(1);
+  await expect(input(page)).toHaveText('');
+});
+
 test('a page that changes an order tells the chat beneath', async ({ page, hospital }) => {
   await openInquiries(page, hospital);
   await openChat(page, '王建国');

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useResumable } from '@/base_business/drafts/useResumable';
+import { useEffect } from 'react';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { useOwned } from '@/core/bloc';
 import { WidgetImage } from '@/ui_kit';
 import { chatMode } from '../page/chatModes';
@@ -18,8 +19,14 @@ const keyboard = 'images/im_keyboard_black.png';
 /** The bar at the foot of a chat: text, voice, and the panels that open below it. */
 export const ChatBottomInput = observer(function ChatBottomInput() {
   const chat = useChat();
-  const field = useResumable(`chat ${chat.order.id}`, () => new SpecialTextEditingController());
+  const { form: field } = useDraft({
+    // Follow-ups have no order; every chat has a room.
+    of: `chat ${chat.order.roomId}`,
+    create: () => new SpecialTextEditingController(),
+    isKeptSilently: true,
+  });
   const input = useOwned(() => new ChatInputController(chat, field));
+  useEffect(() => void input.sayFirstWords(), [input]);
   const { isVoiceMode, panel, shownPanel, voice } = input;
   const { isRecording } = chat;
   const panelKey = (name: InputPanel, label: string, picture: string) => (

@@ -1,4 +1,4 @@
-import { action, computed, makeObservable, observable } from 'mobx';
+import { action, computed, makeObservable, observable, when } from 'mobx';
 import { homeApi } from '@/api_repository';
 import { complaintOf, outcomeOf } from '@/core/ask';
 import { overlay } from '@/core/overlay';
@@ -10,6 +10,8 @@ export type InputPanel = 'more' | 'phrase' | 'emoji';
 
 /** The panel needs a moment to take its place before the messages move up. */
 const scrollAfterMs = { more: 100, phrase: 10, emoji: 100, keyboard: 10 };
+
+const firstWordsAfterMs = 1000;
 
 export class ChatInputController {
   readonly voice: VoiceMessageController;
@@ -73,23 +75,36 @@ export class ChatInputController {
     this.field.focus();
   };
 
-  /** The text stays in the field until it is in the room. */
   send = async (): Promise<void> => {
     const { text } = this.field;
-    if (!text || this.#isSending) return;
+    if (!text || !(await this.empty(text, () => overlay.during(this.filterAndSend(text))))) return;
+    this.field.focus();
+    this.field.select(this.field.text.length);
+  };
+
+  /** They wait for the room as everything in the field does; a doctor who has begun to change them sends them himself. */
+  async sayFirstWords(): Promise<void> {
+    const { chat, field } = this;
+    const { firstWords: words } = chat;
+    if (words === undefined) return;
+    if (!field.text.startsWith(words)) field.setText(words + field.text);
+    await when(() => chat.hasHistory);
+    await new Promise((resolve) => setTimeout(resolve, firstWordsAfterMs));
+    if (!chat.isClosed && field.text.startsWith(words)) await this.empty(words, () => chat.sendText(words, () => this.takeBack(words)));
+  }
+
+  /** The text stays in the field until it is in the room. True when it has left. */
+  private async empty(text: string, send: () => Promise<boolean>): Promise<boolean> {
+    if (this.#isSending) return false;
     this.#isSending = true;
-    const loading = overlay.showLoading();
-    const isSent = await this.filterAndSend(text);
-    loading.close();
+    const isSent = await send();
     this.#isSending = false;
-    if (!isSent) return;
+    if (!isSent) return false;
     // The keyboard stays open meanwhile: what he has already written on is his next message.
     const { text: written } = this.field;
-    const rest = written.startsWith(text) ? written.slice(text.length) : written;
-    this.field.setText(rest);
-    this.field.focus();
-    this.field.select(rest.length);
-  };
+    if (written.startsWith(text)) this.field.setText(written.slice(text.length));
+    return true;
+  }
 
   private async filterAndSend(text: string): Promise<boolean> {
     const outcome = await outcomeOf(() => homeApi.sensitiveWordFilter(text));

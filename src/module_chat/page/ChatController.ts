@@ -15,7 +15,10 @@ export interface ChatArguments {
   orderItemEntity: OrderItemEntity;
   /** What the page offers; see `chatModes`. */
   showType?: number;
-  /** 1: the doctor's first words of a follow-up visit, `imDesc`, are sent as soon as the room stands. */
+  /**
+   * 1: a follow-up visit begins with the words `imDesc`. They stand in the chat's field at once, and leave it once the room has
+   * them: a doctor who goes before that finds them there.
+   */
   firstVisit?: number;
   /** Of a follow-up visit; 3 closes the input. */
   visitStatus?: number;
@@ -31,7 +34,6 @@ interface SendOptions {
   onDelivered?: () => void;
 }
 
-const firstWordsAfterMs = 1000;
 const scrollAfterMs = 500;
 
 /** One chat page: what its bars and cards share, and when its room opens. */
@@ -43,6 +45,8 @@ export class ChatController {
   isCollapsed = false;
   /** While the doctor speaks, the recording lies over the messages. */
   isRecording = false;
+  /** The newest messages of the past are there. */
+  hasHistory = false;
   /** Where the messages scroll. */
   scroller: HTMLElement | null = null;
 
@@ -68,9 +72,16 @@ export class ChatController {
       roomId: this.order.roomId,
       messages: this.filter,
       onArrival: () => setTimeout(() => this.scrollToEnd(), scrollAfterMs),
-      onFirstPage: () => route.firstVisit === 1 && setTimeout(() => this.sendFirstWords(), firstWordsAfterMs),
+      onFirstPage: () => this.showHistory(),
     });
-    makeObservable(this, { isCollapsed: observable, isRecording: observable, setCollapsed: action, setRecording: action });
+    makeObservable<this, 'showHistory'>(this, {
+      isCollapsed: observable,
+      isRecording: observable,
+      hasHistory: observable,
+      setCollapsed: action,
+      setRecording: action,
+      showHistory: action,
+    });
   }
 
   get order(): OrderItemEntity {
@@ -79,6 +90,11 @@ export class ChatController {
 
   get orderStatus(): CheckServiceOrderModel {
     return this.#order.status;
+  }
+
+  /** What the doctor has written before he opened the chat, and wants to be sent. */
+  get firstWords(): string | undefined {
+    return this.route.firstVisit === 1 ? (this.route.imDesc ?? '') : undefined;
   }
 
   get isClosed(): boolean {
@@ -162,7 +178,7 @@ export class ChatController {
     return true;
   }
 
-  private sendFirstWords(): void {
-    if (!this.#isClosed) void this.sendText(this.route.imDesc ?? '');
+  private showHistory(): void {
+    this.hasHistory = true;
   }
 }
