@@ -1,5 +1,5 @@
 import busboy from 'busboy';
-import { swipe } from './fixture';
+import { storePreferences, swipe } from './fixture';
 import { playPhone } from './phone';
 import { expect, openAs, start, test } from './sources';
 
@@ -81,6 +81,19 @@ test('however many answers demand the employment agreement, the phone opens one 
   await phone.report('App.appStateChange', { isActive: true });
   await demandAgreement();
   await expect.poll(signings).toBe(2);
+});
+
+test('on Android the question for notifications waits for the version dialog', async ({ page, hospital }) => {
+  await playPhone(page, 'android');
+  await storePreferences(page, { has_show_notice_dialog: false });
+  hospital.data.newestVersion = { version: '9.0.0', updateLog: '修复已知问题', resourceUrl: '', isForceUpdate: 0 };
+  await start(page, hospital);
+  const dialogs = page.locator('[role=dialog][data-leaving=false]');
+  await expect(dialogs).toHaveText(/版本更新/);
+  await page.waitForTimeout(2500);
+  await expect(dialogs).toHaveText(/版本更新/);
+  await dialogs.getByRole('button', { name: '取消' }).click();
+  await expect(dialogs).toHaveText(/想给你发通知/);
 });
 
 test('a double tap asks for one call, however long the phone takes to allow it', async ({ page, hospital }) => {

@@ -31,6 +31,19 @@ test('an unsigned employment agreement is asked for once the server demands it',
   await expect(page.getByText('互联网医院聘用协议')).toBeVisible();
 });
 
+test('the employment agreement waits for a doctor who is busy elsewhere, and tells him so', async ({ page, hospital }) => {
+  await openAs(page, hospital);
+  await page.getByRole('button', { name: '在线问诊' }).click();
+  await expect(page.getByRole('tab')).toHaveCount(3);
+  hospital.data.doctors[0]!.agreementStatus = 1;
+  hospital.api.answerNext('order/twwz/list', { code: 2017 });
+  await page.getByRole('tab').nth(1).click();
+  await expect(page.getByText('请返回首页，签署《互联网医院聘用协议》')).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: '互联网医院聘用协议' })).toBeVisible();
+});
+
 test('a known doctor without a network gets in and is not signed out', async ({ page, hospital, context }) => {
   await openAs(page, hospital);
   await expect(page.getByText('工作室')).toBeVisible();

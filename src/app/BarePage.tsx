@@ -5,10 +5,9 @@ import { TitleWidget } from '@/ui_kit/bars/TitleWidget';
 /** Stands in for a page that can't be shown, and leads back: an iPhone has no key for it. */
 export function BarePage({ children }: { children: ReactNode }) {
   const route = useRoute();
-  const isLowest = nav.routes.find(({ isOpen }) => isOpen) === route;
   return (
     <div className="bare-page">
-      <TitleWidget isWhiteTheme hideBack={isLowest} />
+      <TitleWidget isWhiteTheme hideBack={nav.lowest === route} />
       <main>{children}</main>
     </div>
   );

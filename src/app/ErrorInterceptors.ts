@@ -71,11 +71,9 @@ export class ErrorInterceptors implements Interceptor {
     try {
       const { code, data } = await new UserManagerRepository().isAgreementStatus();
       if (code !== 0) return;
-      const { isSigning, mustSign, openAgreementPage } = await import('./agreementPage');
+      const { askForSignature, mustSign } = await import('./agreementPage');
       if (data && mustSign(data)) {
-        if (isSigning()) return;
-        overlay.closeTop();
-        openAgreementPage(data.shortUrl, this.faceCallBack);
+        askForSignature(data.shortUrl, this.faceCallBack);
         return;
       }
       const doctor = ConfigGlobal.currentUser;

@@ -1,16 +1,29 @@
 import type { DoctorAgreementStatusBodyModel } from '@/api_repository/models';
-import { toNativeSignWebView } from '@/base_business/signing/signing';
+import { BackRule, isSigning, toNativeSignWebView } from '@/base_business/signing/signing';
+import { isCalm, nav, openWhenCalm } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
 
-export { isSigning } from '@/base_business/signing/signing';
+const title = '互联网医院聘用协议';
 
 /** The tenant has an employment agreement, and the doctor hasn't signed it. */
 export const mustSign = ({ agreementStatus, tenantAgreementStatus }: DoctorAgreementStatusBodyModel): boolean =>
   agreementStatus !== 2 && tenantAgreementStatus === 'OPEN';
 
-/** The employment agreement's signing page; `onFaceChecked` hears that its face check has ended. */
-export function openAgreementPage(shortUrl: string | undefined, onFaceChecked: () => void): void {
-  toNativeSignWebView('互联网医院聘用协议', shortUrl ?? '', {
-    canJustGoBack: 2,
-    nvrCallbackInt: onFaceChecked,
-  });
+let isWaiting = false;
+
+/**
+ * Lets the doctor sign the employment agreement, as soon as he has nothing else on hand. `check` asks the server for the
+ * agreement: after a wait, as its address may be stale by then, and when the face check has ended.
+ */
+export function askForSignature(shortUrl: string | undefined, check: () => void): void {
+  if (isSigning()) return;
+  if (isCalm(nav.lowest)) {
+    toNativeSignWebView(title, shortUrl ?? '', { canJustGoBack: BackRule.stays, nvrCallbackInt: check });
+    return;
+  }
+  // What he has just tried there is refused until he signs.
+  if (nav.topPage !== nav.lowest) overlay.showToast(`请返回首页，签署《${title}》`);
+  if (isWaiting) return;
+  isWaiting = true;
+  void openWhenCalm(check).finally(() => (isWaiting = false));
 }

@@ -5,7 +5,7 @@ import { ConfigGlobal } from '@/core/config';
 import { newest } from '@/core/list';
 import { logger } from '@/core/log/logger';
 import { hideKeyboard } from '@/ui_kit/fields/hideKeyboard';
-import { isSigning, mustSign, openAgreementPage } from '../agreementPage';
+import { askForSignature, mustSign } from '../agreementPage';
 
 const patientsTab = 1;
 const schoolTab = 2;
@@ -71,11 +71,11 @@ export class MainPageController {
   }
 
   netDoctorAgreementStatus = async (): Promise<void> => {
-    if (isSigning() || ConfigGlobal.currentUser?.agreementStatus === 2) return;
+    if (ConfigGlobal.currentUser?.agreementStatus === 2) return;
     try {
       const { data } = await new UserManagerRepository().isAgreementStatus();
-      if (data && mustSign(data) && ConfigGlobal.currentUser?.approvalStatus === 2 && !isSigning()) {
-        openAgreementPage(data.shortUrl, () => void this.netDoctorAgreementStatus());
+      if (data && mustSign(data) && ConfigGlobal.currentUser?.approvalStatus === 2) {
+        askForSignature(data.shortUrl, () => void this.netDoctorAgreementStatus());
       }
     } catch (error) {
       logger.error(error);

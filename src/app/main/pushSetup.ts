@@ -1,6 +1,6 @@
 import { ConfigGlobal, session } from '@/core/config';
 import { logger } from '@/core/log/logger';
-import { nav } from '@/core/navigation';
+import { nav, openWhenCalm } from '@/core/navigation';
 import { isObject } from '@/core/records/fields';
 import { settings } from '@/core/settings';
 import { NotificationController } from '@/module_personal_center/settings/notifications/NotificationController';
@@ -26,7 +26,7 @@ export async function setUpPush(): Promise<void> {
     // The id may take long or never come; the notification that started the app doesn't wait for it.
     void keepRegistrationId().catch((error: unknown) => logger.info('no push registration', error));
     const launchedBy = isIos ? await push.getLaunchAppNotification() : null;
-    if (launchedBy) openRedirect(redirectOf(launchedBy));
+    if (launchedBy) await openWhenCalm(() => openRedirect(redirectOf(launchedBy)));
   } catch (error) {
     logger.info('no push service', error);
   }

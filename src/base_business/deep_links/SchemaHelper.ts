@@ -1,7 +1,7 @@
 import { orderApi, prescriptionApi } from '@/api_repository';
-import type { OneOrderDataModel } from '@/api_repository/models';
+import type { MedicineSuggestContentModel, OneOrderDataModel } from '@/api_repository/models';
 import { outcomeOf } from '@/core/ask';
-import { nav } from '@/core/navigation';
+import { nav, openWhenCalm } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { rejectedPrescription } from '../enumerations';
@@ -16,7 +16,8 @@ export class SchemaHelper {
     const numberAt = (key: string) => wholeNumber(parameters?.[key]?.[0]);
     const type = numberAt('type');
     if (type === undefined) return;
-    nav.reset('/');
+    // A main page that the doctor is on already has shown him its news.
+    if (nav.top?.name !== '/') nav.reset('/');
     if (type === 1) {
       void nav.push('/online_consulting_page');
       return;
@@ -34,6 +35,10 @@ async function openPrescription(id: number): Promise<void> {
   const outcome = await outcomeOf(() => prescriptionApi.getPrescriptionOrder(id));
   if (!('answer' in outcome)) return;
   const { data } = outcome.answer;
+  await openWhenCalm(() => showPrescription(data));
+}
+
+function showPrescription(data: MedicineSuggestContentModel | undefined): void {
   const title = '原始处方';
   if (data?.status === rejectedPrescription) {
     void nav.push('/page_pic_reject_view', {
@@ -51,5 +56,5 @@ async function openPrescription(id: number): Promise<void> {
 
 async function openOrder(id: number, onOrder: (answer: OneOrderDataModel) => void): Promise<void> {
   const outcome = await outcomeOf(() => orderApi.getOne(id));
-  if ('answer' in outcome) onOrder(outcome.answer);
+  if ('answer' in outcome) await openWhenCalm(() => onOrder(outcome.answer));
 }

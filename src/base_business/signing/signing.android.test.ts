@@ -16,6 +16,7 @@ const phone = vi.hoisted(() => {
   const method = (name: string, rtype = 'promise') => ({ name, rtype });
   Object.assign(globalThis, {
     window: { localStorage: {} },
+    document: { activeElement: null },
     androidBridge: {},
     Capacitor: {
       PluginHeaders: [
@@ -39,7 +40,7 @@ const phone = vi.hoisted(() => {
 import { NvrSharePreference } from '@/core/config';
 import { nav } from '@/core/navigation';
 import { androidBridge } from '@/platform/MethodChannel';
-import { isSigning, toNativeSignWebView } from './signing';
+import { BackRule, ComeType, isSigning, toNativeSignWebView } from './signing';
 
 const say = (method: string, argument: unknown) => phone.call({ channel: androidBridge.name, method, argument, id: method });
 
@@ -49,7 +50,7 @@ test('the phone signs on a page of its own, while calls still reach the call pag
   const calls: unknown[] = [];
   const results: number[] = [];
   androidBridge.listen('videoCallNotify', (call) => void calls.push(call));
-  toNativeSignWebView('人脸识别', 'https://sign.example/', { canJustGoBack: 2, nvrCallbackInt: (result) => results.push(result) });
+  toNativeSignWebView('人脸识别', 'https://sign.example/', { canJustGoBack: BackRule.stays, nvrCallbackInt: (result) => results.push(result) });
   await expect.poll(() => phone.heard).toContainEqual({
     channel: androidBridge.name,
     method: 'toSign',
@@ -69,7 +70,7 @@ test("a plan's prescription takes the place of the page that it was signed from"
   vi.useFakeTimers();
   nav.reset('/');
   void nav.push('/plan');
-  toNativeSignWebView('处方签名', 'https://sign.example/', { pId: 88, comeType: 1 });
+  toNativeSignWebView('处方签名', 'https://sign.example/', { pId: 88, comeType: ComeType.plan });
   say('result', 'https://sign.example/?nvrType=doctorSign');
   vi.advanceTimersByTime(3000);
   expect(nav.routes.filter((route) => route.isOpen).map((route) => route.name)).toEqual(['/', '/page_web_view']);

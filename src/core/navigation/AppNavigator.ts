@@ -96,6 +96,11 @@ export class AppNavigator {
     return this.open.findLast((route) => !route.isDialog);
   }
 
+  /** The page that nothing lies below: for a signed-in doctor mostly the main page. */
+  get lowest(): Route | undefined {
+    return this.open[0];
+  }
+
   get canGoBack(): boolean {
     return this.open.length > 1;
   }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { memo, useEffect, useLayoutEffect, useRef, type ReactNode } from 'react';
 import type { AppNavigator, Route } from './AppNavigator';
+import { textFields } from './openWhenCalm';
 import { RouteContext } from './RouteContext';
 import './navigation.css';
 
@@ -29,7 +30,6 @@ export const NavigatorView = observer(function NavigatorView({ navigator, frame 
 
 /** Whoever works with the keys gets back to it. A row that was swiped aside would open again with its button. */
 const openers = 'button:not(.adm-swipe-action-actions *)';
-const textFields = 'textarea, [contenteditable=true], input:not([type=radio], [type=checkbox], [type=range], [type=file])';
 
 interface RouteProps {
   route: Route;

@@ -49,7 +49,7 @@ export function HomePage({ onSelectTab, isCovered = false }: Props) {
 
   useEffect(() => followHomePoll(reload), [reload]);
   useEffect(followDeepLinks, []);
-  useEffect(askForNotificationsLater, []);
+  useEffect(() => askForNotificationsLater(page), [page]);
 
   useBlocListener(bloc, (state) => {
     // Somebody who looks at another page wouldn't know what a poll complains about.

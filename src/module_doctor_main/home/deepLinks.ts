@@ -1,6 +1,6 @@
 import { SchemaHelper } from '@/base_business/deep_links/SchemaHelper';
 import { logger } from '@/core/log/logger';
-import { nav } from '@/core/navigation';
+import { nav, openWhenCalm } from '@/core/navigation';
 import { queryOf } from '@/core/utils/queryOf';
 import { launchLink, onLink } from '@/platform/links';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
@@ -20,7 +20,7 @@ export function followDeepLinks(): () => void {
 async function openLaunchLink(): Promise<void> {
   try {
     const link = await launchLink();
-    if (link) setTimeout(() => openLink(link), launchDelayMs);
+    if (link) setTimeout(() => void openWhenCalm(() => openLink(link)), launchDelayMs);
     else logger.info('no initial uri');
   } catch (error) {
     logger.error('failed to get initial uri', error);

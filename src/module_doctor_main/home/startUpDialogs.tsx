@@ -4,7 +4,7 @@ import { UIContractController } from '@/base_business/contracts/UIContractContro
 import { UserDialog } from '@/base_business/version_update/UserDialog';
 import { NvrSharePreference } from '@/core/config';
 import { logger } from '@/core/log/logger';
-import { nav, type Route } from '@/core/navigation';
+import { nav, openWhenCalm, type Route } from '@/core/navigation';
 import { isAndroid } from '@/platform/platform';
 import { push } from '@/platform/push';
 import { UIWidgetDialogAgreementUpdate } from '@/ui_kit/agreements/UIWidgetDialogAgreementUpdate';
@@ -26,10 +26,11 @@ export async function showStartUpDialogs(news: StartUpNews, home: Route, reload:
   const { version, needsSupplement, policyTime } = news;
   const isNewPolicy =
     policyTime !== (NvrSharePreference.getIntCache('user_agreement_date') ?? 0) && NvrSharePreference.getBoolCache('user_agreement');
-  if (version?.version) await new Promise<void>((resolve) => UserDialog.showUpdateVersion(resolve, version));
-  if (needsSupplement) await askForSupplement(reload);
-  // The supplement page also closes together with the home page: on an expired sign-in, or a link into the app.
-  if (isNewPolicy && home.isOpen) askForPolicyConsent(policyTime);
+  if (version?.version) {
+    await openWhenCalm(() => new Promise<void>((resolve) => UserDialog.showUpdateVersion(resolve, version)), home);
+  }
+  if (needsSupplement) await openWhenCalm(() => askForSupplement(reload), home);
+  if (isNewPolicy) await openWhenCalm(() => askForPolicyConsent(policyTime), home);
 }
 
 async function askForSupplement(reload: () => void): Promise<void> {
@@ -58,14 +59,17 @@ function askForPolicyConsent(policyTime: number): void {
 const notificationDelayMs = 1500;
 
 /** Android sends notifications only with the doctor's consent; he is asked once. Returns how to call it off. */
-export function askForNotificationsLater(): () => void {
+export function askForNotificationsLater(home: Route): () => void {
   if (!isAndroid) return () => undefined;
-  const timer = setTimeout(() => void askForNotifications().catch(logger.error), notificationDelayMs);
+  const offer = async () => {
+    if (!(await push.isNotificationEnabled())) await openWhenCalm(askForNotifications, home);
+  };
+  const timer = setTimeout(() => void offer().catch(logger.error), notificationDelayMs);
   return () => clearTimeout(timer);
 }
 
-async function askForNotifications(): Promise<void> {
-  if ((await push.isNotificationEnabled()) || NvrSharePreference.getBoolCache('has_show_notice_dialog')) return;
+function askForNotifications(): void {
+  if (NvrSharePreference.getBoolCache('has_show_notice_dialog')) return;
   NvrSharePreference.setBoolCache('has_show_notice_dialog', true);
   nav.openDialog(
     (dialog) => {

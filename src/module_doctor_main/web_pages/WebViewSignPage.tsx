@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
 import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
-import type { SigningArguments } from '@/base_business/signing/signing';
+import { BackRule, type SigningArguments } from '@/base_business/signing/signing';
 import { useWebPage } from '@/base_business/web_view/useWebPage';
 import { WebPageFrame } from '@/base_business/web_view/WebPageFrame';
 import { WebView } from '@/base_business/web_view/WebView';
@@ -13,7 +13,7 @@ import { isAndroid } from '@/platform/platform';
 const employmentAgreement = '互联网医院聘用协议';
 
 /** A page of the signing service. The addresses that it goes to tell how a signature or a face check ended. */
-export function WebViewSignPage({ url, title, pId = 0, comeType = 0, canJustGoBack = 0, nvrCallbackInt }: SigningArguments) {
+export function WebViewSignPage({ url, title, ...options }: SigningArguments) {
   const route = useRoute();
   const { view, goBack } = useWebPage();
 
@@ -23,8 +23,8 @@ export function WebViewSignPage({ url, title, pId = 0, comeType = 0, canJustGoBa
   }, [title]);
 
   const back = async () => {
-    if (canJustGoBack === 2) return;
-    if (canJustGoBack === 1 || !(await goBack())) route.close();
+    if (options.canJustGoBack === BackRule.stays) return;
+    if (options.canJustGoBack === BackRule.closes || !(await goBack())) route.close();
   };
 
   return (
@@ -34,7 +34,7 @@ export function WebViewSignPage({ url, title, pId = 0, comeType = 0, canJustGoBa
         initialUrl={url}
         allowsInlineMediaPlayback
         navigationDelegate={(request) => {
-          DoctorHelper.handlerResultUrl(request.url, route, pId, comeType, nvrCallbackInt, true);
+          DoctorHelper.handlerResultUrl(request.url, options, { page: route, closesPage: true });
           return 'navigate';
         }}
       />

@@ -1,6 +1,7 @@
 import type { MedicineSuggestContentModel } from '@/api_repository/models';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
 import { signedByServer } from '@/base_business/signing/signedByServer';
+import { ComeType } from '@/base_business/signing/signing';
 import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
 import { nav } from '@/core/navigation';
 import { ToastUtil } from '@/ui_kit';
@@ -25,5 +26,5 @@ export function openSigning(prescription: MedicineSuggestContentModel | undefine
       ? HtmlProtocolHelper.getIllnessPlanPrescriptionCheckResult(id, id)
       : HtmlProtocolHelper.getPrescriptionCheckResult(id, serviceOrderId);
     void nav[needPop ? 'replace' : 'push']('/page_web_view', { title: '处方详情', url });
-  } else DoctorHelper.toNativeSignWebView('处方签名', shortUrl, { pId, needPop, comeType: isPlan ? 1 : 0 });
+  } else DoctorHelper.toNativeSignWebView('处方签名', shortUrl, { pId, needPop, comeType: isPlan ? ComeType.plan : ComeType.chat });
 }
