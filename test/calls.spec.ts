@@ -113,6 +113,21 @@ test('a call that the phone can’t show after the patient has answered is ended
   await expect.poll(() => resultsOf(hospital)).toEqual([[1, 0]]);
 });
 
+for (const [when, patient, result] of [['still rings', 'letsItRing', 1], ['is under way', 'answers', 4]] as const) {
+  test(`a link that clears the pages while a call ${when} ends it, and the next call goes through`, async ({ page, hospital }) => {
+    Object.assign(hospital.data.calls, { patient, reactAfterMs: 300, longestRingMs: 60_000 });
+    await comeIn(page, hospital);
+    await call(page, hospital);
+    if (patient === 'answers') await expect(page.getByRole('timer')).toBeVisible();
+    await expect.poll(() => hospital.data.calls.ongoing.size).toBe(1);
+    await page.evaluate(async () => (await window.source('/src/core/navigation/index.ts')).nav.reset('/'));
+    await expect.poll(() => hospital.data.calls.ongoing.size).toBe(0);
+    await expect.poll(() => resultsOf(hospital).at(-1)?.[0]).toBe(result);
+    await call(page, hospital);
+    await expect.poll(() => hospital.data.calls.ongoing.size).toBe(1);
+  });
+}
+
 test('no meeting room, no call', async ({ page, hospital }) => {
   await comeIn(page, hospital);
   hospital.api.answerNext('meeting/create', { code: 500 });

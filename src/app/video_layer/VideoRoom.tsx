@@ -35,7 +35,11 @@ export class VideoRoom {
   constructor(readonly request: RoomRequest) {
     makeObservable<this, 'tick' | 'finish'>(this, { seconds: observable, isOver: observable, tick: action, finish: action });
     this.#route = nav.openPage(() => <VideoRoomPage room={this} />, { name: '', closesOnBack: false });
-    void this.#route.result.then(() => clearInterval(this.#timer));
+    void this.#route.result.then(() => {
+      clearInterval(this.#timer);
+      // A link that cleared the pages took this one along.
+      if (!this.isMeeting && !this.isOver) notifyCall('hungUp', this.seconds);
+    });
   }
 
   get isMeeting(): boolean {
@@ -78,6 +82,7 @@ export class VideoRoom {
 
   /** Leaves without a word, as after a sign-out. */
   quit(): void {
+    this.finish();
     this.#route.close();
   }
 }

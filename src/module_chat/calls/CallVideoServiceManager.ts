@@ -7,10 +7,37 @@ import { settings, socketAddress } from '@/core/settings';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { androidBridge, meetingChannel } from '@/platform/MethodChannel';
 import { isAndroid } from '@/platform/platform';
-import { newRequestId, requestText, type Call, type CallCallback, type CallVideoRequestModel } from './requests';
+import { newRequestId, requestText, type Call, type CallCallback, type CallVideoRequestModel, type HangUp } from './requests';
 
 /** `calling`: asked for, or under way; `videoing`: the patient has answered. */
 export type VideoCallingStatus = 'init' | 'calling' | 'videoing' | 'hungUp';
+
+/** How a call stands, and what that means for the next one. */
+const statusOf = {
+  /** The service can't hear yet. */
+  waiting: 'init',
+  ringing: 'calling',
+  answered: 'videoing',
+  /** The phone's video layer counts its time. */
+  running: 'calling',
+  ended: 'hungUp',
+  /** It came to nothing, or the line was lost. */
+  failed: 'init',
+} as const satisfies Record<string, VideoCallingStatus>;
+
+class OutgoingCall {
+  state: keyof typeof statusOf = 'waiting';
+  /** The service's id of the call; empty until it has given one. */
+  sessionId = '';
+  /** The doctor hung up before the call had an id: written as soon as it has. */
+  owedHangUp: HangUp | undefined;
+  /** How its page hears of it; it no longer does once the doctor has hung up. */
+  callback: CallCallback | undefined;
+
+  constructor(readonly request: Call) {
+    this.callback = request.callback;
+  }
+}
 
 const pingMs = 5000;
 const retryMs = 3000;
@@ -26,9 +53,6 @@ const memberOf = (value: Json | undefined, name: string): Json | undefined => (i
  */
 export class CallVideoServiceManager {
   static #instance: CallVideoServiceManager | undefined;
-  static videoCallingStatus: VideoCallingStatus = 'init';
-  /** The service's id of the current call; empty until it has given one. */
-  static sessionId = '';
 
   readonly logLines: string[] = [];
   #channel: WebSocket | undefined;
@@ -38,17 +62,21 @@ export class CallVideoServiceManager {
   #isReconnect = false;
   #timer: ReturnType<typeof setInterval> | undefined;
   #retry: ReturnType<typeof setTimeout> | undefined;
-  #callbackMessage: CallCallback | undefined;
-  #isAnswered = false;
-  /** A call that was asked for while the service couldn't hear it. */
-  #waitingCall: Call | undefined;
+  /** The newest call. */
+  #call: OutgoingCall | undefined;
+  /** What the service has been asked for over this line, in that order. */
+  #placed: OutgoingCall[] = [];
   #patience: ReturnType<typeof setTimeout> | undefined;
   readonly #pending = new Map<number, CallVideoRequestModel>();
-  /** The last written call, while the service hasn't told its session. */
-  #unnamedCall: number | undefined;
-  /** Calls that were hung up before they had a session, with the hang-up that still has to be written. */
-  readonly #owedHangUps = new Map<number, CallVideoRequestModel>();
-  #lastHungUp = '';
+
+  static get videoCallingStatus(): VideoCallingStatus {
+    return statusOf[this._getInstance().#call?.state ?? 'failed'];
+  }
+
+  /** The service's id of the newest call. */
+  static get sessionId(): string {
+    return this._getInstance().#call?.sessionId ?? '';
+  }
 
   static _getInstance(): CallVideoServiceManager {
     return (this.#instance ??= new CallVideoServiceManager());
@@ -94,11 +122,11 @@ export class CallVideoServiceManager {
     }, pingMs);
     channel.onmessage = ({ data }) => this.hear(String(data));
     channel.onclose = () => {
-      const ringing = this.#isAnswered ? undefined : this.#callbackMessage;
+      const callback = this.#call?.state === 'ringing' ? this.#call.callback : undefined;
       this.disconnect();
       this.retry();
       // Nobody would ever tell whether the patient answers.
-      ringing?.(4, networkText);
+      callback?.(4, networkText);
     };
   }
 
@@ -108,7 +136,8 @@ export class CallVideoServiceManager {
 
   /** Ends the line, and with it whatever was going on over it. */
   cancel(): void {
-    this.stopWaiting();
+    clearTimeout(this.#patience);
+    if (this.#call?.state === 'waiting') this.#call.state = 'failed';
     this.disconnect();
   }
 
@@ -116,58 +145,69 @@ export class CallVideoServiceManager {
     clearTimeout(this.#retry);
     clearInterval(this.#timer);
     this.#pending.clear();
-    this.#owedHangUps.clear();
-    this.#unnamedCall = undefined;
-    this.#callbackMessage = undefined;
+    this.#placed = [];
     this.#isConnected = false;
     const channel = this.#channel;
     this.#channel = undefined;
     if (!channel) return;
     channel.onmessage = channel.onclose = null;
     channel.close();
-    CallVideoServiceManager.videoCallingStatus = 'init';
+    if (this.#call && this.#call.state !== 'waiting') {
+      this.#call.state = 'failed';
+      this.#call.callback = undefined;
+    }
     this.log(`${TimeUtil.getNowTimeFormat1()} disconnect.`);
   }
 
   /** Nothing is written before the service has spoken; only a call waits for that. */
   sendMessage(request: CallVideoRequestModel): void {
-    if (request.method !== 'register') this.stopWaiting();
-    if (request.method === 'call') CallVideoServiceManager.sessionId = '';
-    if (!this.#isConnected) {
-      if (request.method === 'call') this.wait(request);
-      return;
-    }
-    if (request.method === 'call') {
-      CallVideoServiceManager.videoCallingStatus = 'calling';
-      this.#isAnswered = false;
-      this.#callbackMessage = request.callback;
-      this.#unnamedCall = request.id;
-    } else if (request.method === 'hangUp' && this.#unnamedCall !== undefined) {
-      this.#owedHangUps.set(this.#unnamedCall, request);
-      this.#unnamedCall = undefined;
-      return;
-    }
-    this.write(request, CallVideoServiceManager.sessionId);
+    if (request.method === 'call') this.place(request);
+    else if (request.method === 'hangUp') this.end(request);
+    else this.write(request);
   }
 
-  private wait(call: Call): void {
-    this.#waitingCall = call;
-    this.#patience = setTimeout(() => {
-      this.#waitingCall = undefined;
-      call.callback?.(4, networkText);
-    }, longestWaitMs);
-  }
-
-  private stopWaiting(): void {
+  private place(request: Call): void {
     clearTimeout(this.#patience);
-    this.#waitingCall = undefined;
+    const call = (this.#call = new OutgoingCall(request));
+    if (this.#isConnected) this.ring(call);
+    else {
+      this.#patience = setTimeout(() => {
+        call.state = 'failed';
+        call.callback?.(4, networkText);
+      }, longestWaitMs);
+    }
   }
 
-  private write(request: CallVideoRequestModel, sessionId: string): void {
-    if (request.method === 'hangUp') {
-      logger.info(`挂断_sessionId ${sessionId}`);
-      this.#lastHungUp = sessionId;
-    }
+  private ring(call: OutgoingCall): void {
+    clearTimeout(this.#patience);
+    call.state = 'ringing';
+    this.#placed.push(call);
+    this.write(call.request);
+  }
+
+  private end(request: HangUp): void {
+    clearTimeout(this.#patience);
+    const call = this.#call;
+    if (call && !call.sessionId && this.#placed.includes(call)) call.owedHangUp = request;
+    else if (call?.state !== 'waiting') this.write(request, call?.sessionId);
+    if (!call) return;
+    call.state = 'ended';
+    call.callback = undefined;
+  }
+
+  /** Ends the newest call, also one that is still being set up. Its page hears no more of it. */
+  hangUp(): void {
+    this.sendMessage({ method: 'hangUp', id: newRequestId(), reason: 10001 });
+  }
+
+  /** The phone's video layer tells that the call goes on. */
+  noteRunning(): void {
+    if (this.#call) this.#call.state = 'running';
+  }
+
+  private write(request: CallVideoRequestModel, sessionId = ''): void {
+    if (!this.#isConnected) return;
+    if (request.method === 'hangUp') logger.info(`挂断_sessionId ${sessionId}`);
     const text = requestText(request, sessionId);
     logger.info(`---== ${text}`);
     this.#pending.set(request.id, request);
@@ -175,18 +215,11 @@ export class CallVideoServiceManager {
     this.log(`${TimeUtil.getNowTimeFormat1()} ${text}`);
   }
 
-  /** Ends the current call, also one that is still being set up. Its page hears no more of it. */
-  hangUp(): void {
-    this.sendMessage({ method: 'hangUp', id: newRequestId(), reason: 10001 });
-    this.#callbackMessage = undefined;
-    CallVideoServiceManager.videoCallingStatus = 'hungUp';
-  }
-
   private hear(text: string): void {
     if (!this.#isConnected) {
       this.#isConnected = true;
       if (this.#isReconnect) this.sendMessage({ method: 'register', id: newRequestId(), uid: this.#uid });
-      if (this.#waitingCall) this.sendMessage(this.#waitingCall);
+      if (this.#call?.state === 'waiting') this.ring(this.#call);
     }
     const now = TimeUtil.getNowTimeFormat1();
     if (text === 'pong') {
@@ -207,31 +240,31 @@ export class CallVideoServiceManager {
   }
 
   private handleNotification({ method, data }: JsonObject): void {
-    const callback = this.#callbackMessage;
+    const call = this.#call;
+    const callback = call?.callback;
     switch (method) {
       case 'callTimeout':
-        CallVideoServiceManager.videoCallingStatus = 'init';
         logger.info('callTimeout handler done...', memberOf(memberOf(data, 'metaData'), 'message'));
+        if (call) call.state = 'failed';
         callback?.(0, '未接通');
         break;
       case 'callSuccess':
         this.learnSession(memberOf(data, 'sessionId'));
         break;
       case 'answerSuccess':
-        if (!callback) break;
-        CallVideoServiceManager.videoCallingStatus = 'videoing';
-        this.#isAnswered = true;
+        if (!call || !callback) break;
+        call.state = 'answered';
         callback(1, '呼叫成功');
         break;
       case 'refuse':
-        if (!callback) break;
+        if (!call || !callback) break;
         callback(2, '对方已拒绝');
-        CallVideoServiceManager.videoCallingStatus = 'hungUp';
+        call.state = 'ended';
         break;
       case 'hangUp':
-        if (callback) {
+        if (call && callback) {
           callback(3, '挂断');
-          CallVideoServiceManager.videoCallingStatus = 'hungUp';
+          call.state = 'ended';
         }
         (isAndroid ? androidBridge : meetingChannel).invoke('closeVideoCall').catch(logger.error);
         break;
@@ -241,40 +274,31 @@ export class CallVideoServiceManager {
   private handleAnswer({ id, response, data }: JsonObject): void {
     const request = this.#pending.get(id as number);
     if (!request) return;
-    if (request.method === 'call') {
-      this.handleCallAnswer(request.id, data);
-      return;
-    }
-    logger.info(`${request.method} handler done... `, response);
     this.#pending.delete(request.id);
+    if (request.method === 'call') this.handleCallAnswer(request, data);
+    else logger.info(`${request.method} handler done... `, response);
   }
 
-  private handleCallAnswer(id: number, data: Json | undefined): void {
-    const sessionId = memberOf(data, 'sessionId');
-    this.#pending.delete(id);
-    if (sessionId !== undefined && sessionId !== null) {
-      this.learnSession(sessionId, id);
+  private handleCallAnswer(request: Call, data: Json | undefined): void {
+    const call = this.#placed.find((placed) => placed.request === request)!;
+    const sessionId = memberOf(data, 'sessionId') ?? undefined;
+    if (sessionId !== undefined) {
+      this.learnSession(sessionId, call);
       return;
     }
-    if (this.#owedHangUps.delete(id)) return;
-    this.#unnamedCall = undefined;
-    CallVideoServiceManager.videoCallingStatus = 'init';
-    this.#callbackMessage?.(4, textOf(memberOf(data, 'errorReason')));
+    this.#placed = this.#placed.filter((placed) => placed !== call);
+    if (call.owedHangUp) return;
+    call.state = 'failed';
+    call.callback?.(4, textOf(memberOf(data, 'errorReason')));
   }
 
   /** The service names a session twice: in its answer to the call, and when the patient's phone rings. */
-  private learnSession(named: Json | undefined, call = this.#owedHangUps.keys().next().value): void {
+  private learnSession(named: Json | undefined, call = this.#placed.find(({ sessionId }) => !sessionId) ?? this.#call): void {
     const sessionId = textOf(named);
-    if (!sessionId || sessionId === this.#lastHungUp) return;
-    const owed = call === undefined ? undefined : this.#owedHangUps.get(call);
-    if (owed) {
-      this.#owedHangUps.delete(call!);
-      this.write(owed, sessionId);
-      return;
-    }
-    this.#unnamedCall = undefined;
-    CallVideoServiceManager.sessionId = sessionId;
+    if (!call || !sessionId || this.#placed.some((placed) => placed.sessionId === sessionId)) return;
+    call.sessionId = sessionId;
     logger.info(`呼叫成功后_sessionId ${sessionId}`);
+    if (call.owedHangUp) this.write(call.owedHangUp, sessionId);
   }
 
   private log(line: string): void {

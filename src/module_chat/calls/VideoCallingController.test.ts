@@ -66,14 +66,15 @@ test('on iOS a call tells its length as it ends; only state 2 makes it the last 
   await vi.waitFor(() => expect(reports()).toEqual([[4, 30], [4, 40]]));
 });
 
-test('a call that is over, or whose doctor has left, hears nothing more', async () => {
+test('a call that loses its page is given up; that one, and a call whose doctor has left, hear nothing more', async () => {
   const { controller, page } = startCall();
   page.close();
   controller.close();
   notify(1);
+  await vi.waitFor(() => expect(reports()).toEqual([[1, 0]]));
   startCall();
   session.end();
   notify(1);
   await vi.waitFor(() => expect(hospital.api.callsOf('meeting/sendSms')).toHaveLength(2));
-  expect(reports()).toEqual([]);
+  expect(reports()).toHaveLength(1);
 });

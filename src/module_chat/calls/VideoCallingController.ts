@@ -65,9 +65,13 @@ export class VideoCallingController {
     void VideoBackEndMessage.meetingSendSms(order.id ?? 0);
   }
 
-  /** The page has gone. */
+  /** The page has gone. Nobody would be there for a patient who still hears it ring. */
   close(): void {
-    if (!this.#isHandedOver || this.#hasEnded) this.#stopListening();
+    if (!this.#isHandedOver && !this.#hasEnded) {
+      this.hangUp();
+      this.report(results.cancelled, 0);
+    }
+    if (this.#hasEnded) this.#stopListening();
   }
 
   cancel(): void {
@@ -92,6 +96,7 @@ export class VideoCallingController {
 
   private onCallMessage(code: number, message: string): void {
     if (!this.page.isOpen) return;
+    this.#hasEnded = code !== 1;
     switch (code) {
       case 0:
         this.report(results.notAnswered, 0);
@@ -105,7 +110,6 @@ export class VideoCallingController {
         this.page.close();
         break;
       case 3:
-        this.#hasEnded = true;
         this.report(results.endedByPatient);
         break;
       case 4:
@@ -140,13 +144,11 @@ export class VideoCallingController {
 
   /** The patient has answered, and there is nothing to see or hear each other with. */
   private giveUp(): void {
-    if (this.#hasEnded || !this.page.isOpen) {
-      this.page.close();
-      return;
+    if (!this.#hasEnded) {
+      overlay.showToast('无法打开视频通话，请稍后重试');
+      this.hangUp();
+      this.report(results.cancelled, 0);
     }
-    overlay.showToast('无法打开视频通话，请稍后重试');
-    this.hangUp();
-    this.report(results.cancelled, 0);
     this.page.close();
   }
 
@@ -166,7 +168,10 @@ export class VideoCallingController {
         }),
       ),
       // What is still reported after a sign-out is no longer this doctor's.
-      session.onEnd(() => this.#stopListening()),
+      session.onEnd(() => {
+        this.#hasEnded = true;
+        this.#stopListening();
+      }),
     ];
     this.#stopListening = stopNewest = () => stops.forEach((stop) => stop());
   }
@@ -191,7 +196,7 @@ export class VideoCallingController {
       case 4:
         // A time that arrives late must not make an ended call a running one.
         if (this.#hasEnded) return;
-        CallVideoServiceManager.videoCallingStatus = 'calling';
+        this.#line.noteRunning();
         ConfigGlobal.callDurationSeconds = notice.call_time;
         break;
     }

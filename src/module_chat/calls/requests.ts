@@ -24,7 +24,7 @@ export interface Call extends Request {
   callback?: CallCallback;
 }
 
-interface HangUp extends Request {
+export interface HangUp extends Request {
   method: 'hangUp';
   reason: number;
 }
