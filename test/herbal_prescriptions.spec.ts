@@ -90,8 +90,6 @@ test('a template is made, changed, used and removed', async ({ page, hospital })
   // Kept although its answer gets lost, it isn't made twice.
   hospital.api.answerNext('prescriptionTemplate/add', { isAnswerLost: true });
   await tap(page, '保存');
-  await expect.poll(templates).toHaveLength(2);
-  await tap(page, '保存');
   await expect(cards).toHaveCount(2);
   const lines = [`薄荷 2 后下 ${whole}`, `连翘 3 包煎 ${whole}`];
   expect(inWords(templates().at(-1)!.drugTemplateRespList)).toEqual(lines);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import { goBack, shown } from './fixture';
-import { choose, count, diagnose, find, inSight, openChat, signInAgain, startPrescription, tap } from './prescribing';
+import { choose, count, diagnose, find, inSight, openChat, openPrescribing, signInAgain, startPrescription, tap } from './prescribing';
 import { expect, push, start, test } from './sources';
 
 /** On the web page in sight. */
@@ -126,8 +126,17 @@ test('a prescription whose answer got lost is written once', async ({ page, hosp
   const before = all.length;
   await startPrescription(page, hospital);
   hospital.api.answerNext('prescriptionOrder/createPrescriptionOrder', { isAnswerLost: true });
+  // Its consultation is asked before it leaves, and afterwards what became of it.
+  hospital.api.answerNext('server/getOne', {});
+  hospital.api.answerNext('server/getOne', { code: 1, msg: '系统繁忙' });
   await fillIn(page, '缬沙坦胶囊', { amount: 2 });
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+
+  await start(page, hospital);
+  await openPrescribing(page, hospital);
+  hospital.api.answerNext('server/getOne', { code: 1, msg: '系统繁忙' });
+  await tap(page, '下一步');
+  await expect(page.getByText('暂时无法确认提交结果，请稍后重试')).toBeVisible();
   await tap(page, '下一步');
   await expect(drugCard(page, '缬沙坦胶囊')).toContainText('x2');
   expect(all).toHaveLength(before + 1);
@@ -137,8 +146,6 @@ test('a prescription whose answer got lost is written once', async ({ page, hosp
   await tap(page, '常用处方');
   hospital.api.answerNext('prescriptionOrder/createTemplatePrescriptionOrder', { isAnswerLost: true });
   const use = shown(page).getByRole('button', { name: '加入处方笺' }).first();
-  await use.click();
-  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
   await use.click();
   await expect(shown(page).getByRole('button', { name: '处方签名' })).toBeVisible();
   expect(all).toHaveLength(before + 2);
@@ -180,12 +187,20 @@ test('changes outlive an expired sign-in, but never hide what was written elsewh
   await startPrescription(page, hospital);
   await fillIn(page, '缬沙坦胶囊', { amount: 2 });
   await diagnose(page, '水肿');
-  hospital.api.answerNext('prescriptionOrder/submitPrescriptionOrder', { code: 1008 });
-  await tap(page, '处方签名');
+  await tap(page, '添加用药信息');
+  await tap(page, '药品名');
+  await find(page, '呋塞米片');
+  await tap(page, '药品名');
+  hospital.api.answerNext('masterData/queryDrugFreqInfo', { code: 1008 });
+  await shown(page).getByRole('searchbox').fill('缬沙坦');
   await signInAgain(page, hospital);
   await openChat(page, hospital);
   await tap(page, '继续编辑');
   await expect(shown(page).getByText('水肿')).toBeVisible();
+  await tap(page, '添加用药信息');
+  await expect(shown(page).getByRole('button', { name: '药品名' })).toHaveText(/呋塞米片/);
+  await goBack(page);
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
   await expect(drugCard(page, '缬沙坦胶囊')).toContainText('x2');
 
   // Signed in on another phone, the doctor has changed it there.

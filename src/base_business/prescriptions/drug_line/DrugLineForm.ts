@@ -1,12 +1,21 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { MedicineSearchItemModel } from '@/api_repository/models';
-import { stringifyJson } from '@/core/records';
+import { int, record, required, text, type JsonObject } from '@/core/records';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 
 /** A dose as the line has it; 1 where it has none. */
 export const writtenDose = (line: MedicineSearchItemModel | undefined): string =>
   !line?.perDosage || Number(line.perDosage) <= 0 ? '1' : line.perDosage;
+
+class Content extends record({
+  drug: MedicineSearchItemModel,
+  amount: required(int),
+  dose: required(text),
+  frequency: required(text),
+  method: required(text),
+  days: required(text),
+}) {}
 
 /**
  * One drug with its amount and dose, as the doctor fills them in. A dose that came as no whole number stays as it was
@@ -19,7 +28,6 @@ export class DrugLineForm {
   frequency: string;
   method: string;
   readonly days: TextEditingController;
-  readonly #atFirst: string;
 
   constructor(line?: MedicineSearchItemModel) {
     this.drug = line;
@@ -28,7 +36,6 @@ export class DrugLineForm {
     this.frequency = line?.frequency ?? '';
     this.method = line?.drugUsage ?? '';
     this.days = new TextEditingController(String(line?.medicationCycle ?? ''));
-    this.#atFirst = stringifyJson(this.line);
     makeObservable(this, {
       drug: observableRef,
       amount: observable,
@@ -37,6 +44,7 @@ export class DrugLineForm {
       method: observable,
       choose: action,
       set: action,
+      fill: action,
     });
   }
 
@@ -49,8 +57,16 @@ export class DrugLineForm {
     Object.assign(this, values);
   }
 
-  get isChanged(): boolean {
-    return stringifyJson(this.line) !== this.#atFirst;
+  get content(): Content {
+    const { drug, amount, dose, frequency, method, days } = this;
+    return new Content({ drug, amount, dose, frequency, method, days: days.text });
+  }
+
+  fill(content: JsonObject): void {
+    const { days, drug, ...choices } = Content.fromJson(content);
+    this.drug = drug;
+    this.set(choices);
+    this.days.setText(days);
   }
 
   /** What is still missing. */

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { MedicineSearchItemModel } from '@/api_repository/models';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { PrescriptionType } from '@/base_business/enumerations';
 import { DrugLineForm } from '@/base_business/prescriptions/drug_line/DrugLineForm';
 import { usageOf } from '@/base_business/prescriptions/drug_line/usages';
-import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { KeyboardConfig, NvrAppBar } from '@/ui_kit';
 import { DrugLineFields } from './DrugLineFields';
@@ -15,13 +14,21 @@ export interface MedicineAddArguments {
   medicineSearchItemModel?: MedicineSearchItemModel;
   /** The kind of the prescription, which a new line has to be of. */
   prescriptionType?: PrescriptionType;
+  /** The draft that the line is for. */
+  draftOf?: string;
 }
 
 /** Fills in one drug for a prescription or a template; closes with its line. */
-export const MedicineAdd = observer(function MedicineAdd({ medicineSearchItemModel, prescriptionType = PrescriptionType.western_medicine }: MedicineAddArguments) {
+export const MedicineAdd = observer(function MedicineAdd({
+  medicineSearchItemModel: line,
+  prescriptionType = PrescriptionType.western_medicine,
+  draftOf = 'prescription',
+}: MedicineAddArguments) {
   const route = useRoute<MedicineSearchItemModel>();
-  const form = useOwned(() => new DrugLineForm(medicineSearchItemModel));
-  const leave = useUnsavedChanges(() => form.isChanged);
+  const { form, leave, end } = useDraft({
+    of: `${draftOf}/${line ? `line of drug ${line.drugId}` : 'new line'}`,
+    create: () => new DrugLineForm(line),
+  });
   const { drug } = form;
   const drugType: PrescriptionType = drug ? DoctorHelper.getMedicineType(drug) : 0;
   const usage = usageOf(drug ? drugType || PrescriptionType.western_medicine : prescriptionType);
@@ -34,10 +41,15 @@ export const MedicineAdd = observer(function MedicineAdd({ medicineSearchItemMod
     form.set({ method: '' });
   };
 
+  const next = () => {
+    end();
+    route.close(form.line);
+  };
+
   return (
     <div className="page prescription-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '添加药品', onBackClickCallback: leave })}
-      <DrugLineFields form={form} usage={usage} onSearch={() => void search()} onNext={() => route.close(form.line)} />
+      <DrugLineFields form={form} usage={usage} onSearch={() => void search()} onNext={next} />
       {KeyboardConfig.buildDoneForIOSConfig()}
     </div>
   );

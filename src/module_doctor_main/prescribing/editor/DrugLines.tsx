@@ -13,6 +13,8 @@ import { SwipeRow, SwipeRows, ToastUtil } from '@/ui_kit';
 
 interface Props {
   lines: KeyedList<MedicineSearchItemModel>;
+  /** The draft that the lines belong to. */
+  draftOf: string;
   categoryCode?: string;
   note?: (event: OperationEvent) => void;
   isTemplate?: boolean;
@@ -22,13 +24,13 @@ const mostDrugs = 5;
 const events = operationEvents.herbs;
 
 /** The western, patent or injected drugs of a prescription or template. */
-export const DrugLines = observer(function DrugLines({ lines, categoryCode, note = () => undefined, isTemplate = false }: Props) {
+export const DrugLines = observer(function DrugLines({ lines, draftOf, categoryCode, note = () => undefined, isTemplate = false }: Props) {
   const prescriptionType: PrescriptionType = wholeNumber(categoryCode) ?? PrescriptionType.western_medicine;
   const usageWord = prescriptionType === PrescriptionType.injection_medicine ? '用药' : '服药';
 
   const edit = async ({ key, value }: Keyed<MedicineSearchItemModel>) => {
     note(events.tab);
-    const changed = await nav.push<MedicineSearchItemModel>('/page_medicine_add', { medicineSearchItemModel: value, prescriptionType });
+    const changed = await nav.push<MedicineSearchItemModel>('/page_medicine_add', { medicineSearchItemModel: value, prescriptionType, draftOf });
     if (changed) lines.replace(key, changed);
   };
   const remove = (key: number) => {
@@ -45,7 +47,7 @@ export const DrugLines = observer(function DrugLines({ lines, categoryCode, note
       ToastUtil.show('最多添加5个药品');
       return;
     }
-    const added = await nav.push<MedicineSearchItemModel>('/page_medicine_add', { prescriptionType });
+    const added = await nav.push<MedicineSearchItemModel>('/page_medicine_add', { prescriptionType, draftOf });
     if (!added) return;
     const isOfOtherKind = lines.length > 0 && lines.values.every((line) => line.categoryCode !== added.categoryCode);
     if (lines.values.some((line) => isSameDrug(line, added))) ToastUtil.show('添加药品已存在');

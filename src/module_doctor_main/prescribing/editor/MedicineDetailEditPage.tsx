@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { accountApi } from '@/api_repository';
 import type { MedicineSuggestContentModel } from '@/api_repository/models';
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { rejectedPrescription } from '@/base_business/enumerations';
 import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
 import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
@@ -20,8 +19,7 @@ import { PaperHead } from '../paper/PaperHead';
 import { RpHeading } from '../paper/RpHeading';
 import { DrugLines } from './DrugLines';
 import { HerbLines } from './HerbLines';
-import { MedicineEditAndSignBloc, Submission } from './MedicineEditAndSignBloc';
-import { writtenText } from './writtenText';
+import { MedicineEditAndSignBloc } from './MedicineEditAndSignBloc';
 
 interface Props {
   /** Absent when the server had none to give. */
@@ -38,8 +36,8 @@ const events = operationEvents.prescriptionEditor;
 const PrescriptionEditor = observer(function PrescriptionEditor({ prescription }: Required<Props>) {
   const route = useRoute();
   const commonBus = useCommonBus();
-  const version = `prescription ${prescription.id} ${writtenText(prescription.diagnosisIcdList, prescription.list)}`;
-  const bloc = useResumable(version, () => new MedicineEditAndSignBloc(prescription));
+  const draftOf = `prescription ${prescription.id}`;
+  const { form: bloc, end } = useDraft({ of: draftOf, create: () => new MedicineEditAndSignBloc(prescription) });
   const { diagnoses, lines } = bloc;
   const isRejected = prescription.status === rejectedPrescription;
   const note = (event: OperationEvent) => MobClickAgentHelper.onEvent(prescription.serviceOrderId ?? 0, 0, event);
@@ -53,13 +51,14 @@ const PrescriptionEditor = observer(function PrescriptionEditor({ prescription }
 
   const sign = async () => {
     note(events.signature);
-    const outcome = await bloc.submit(Submission.sign);
-    if (!outcome) return;
-    if (outcome.kind !== 'ok') return ToastUtil.show(complaintOf(outcome));
-    const { data } = outcome.answer;
+    if (bloc.complaint) return ToastUtil.show(bloc.complaint);
+    const submitted = await bloc.sign();
+    if (!submitted) return;
+    const { prescription: toSign } = submitted;
+    end();
     route.close();
-    openSigning(data, { pId: data?.id });
-    if (isSignedByServer(data)) return;
+    openSigning(toSign, { pId: toSign?.id });
+    if (isSignedByServer(toSign)) return;
     void homePageBus.add(new HomePageRefreshEvent());
     void commonBus.add(new CommonSingleRefreshEvent());
   };
@@ -79,16 +78,16 @@ const PrescriptionEditor = observer(function PrescriptionEditor({ prescription }
     );
   const leave = async () => {
     if (isRejected) return route.close();
-    const outcome = await bloc.submit(Submission.save);
-    if (!outcome) return;
-    if (outcome.kind === 'ok') return route.close();
+    if (bloc.complaint) return ToastUtil.show(bloc.complaint);
+    const outcome = await bloc.save();
+    if (outcome.kind === 'ok') {
+      end();
+      return route.close();
+    }
     const complaint = complaintOf(outcome);
     // A prescription that the server takes no more, such as one signed on another phone, mustn't hold the doctor here.
     if (complaint) askFirst('处方未能保存，确定退出？', route.close, { desc: complaint });
   };
-
-  // The back key leaves without saving.
-  useUnsavedChanges(() => bloc.isChanged);
 
   return (
     <div className="page prescription-page">
@@ -97,7 +96,7 @@ const PrescriptionEditor = observer(function PrescriptionEditor({ prescription }
         <PaperHead hospital="Nuvarel互联网医院" title="电子处方笺" prescription={prescription} />
         <DiagnosisCard diagnoses={diagnoses.entries} onAdd={() => void addDiagnosis()} onDelete={(key) => diagnoses.remove(key)} />
         <RpHeading isHerbal={isHerbal(prescription)} firstHerb={lines.values[0]} />
-        {isHerbal(prescription) ? <HerbLines herbs={lines} /> : <DrugLines lines={lines} categoryCode={prescription.rpTypeCode} note={note} />}
+        {isHerbal(prescription) ? <HerbLines herbs={lines} /> : <DrugLines lines={lines} draftOf={draftOf} categoryCode={prescription.rpTypeCode} note={note} />}
         <DoctorCard />
         <div className="prescription-submit">{WidgetButton.getBtnOldNormal(() => void sign(), isRejected ? '提交处方' : '处方签名')}</div>
       </main>

@@ -1,38 +1,52 @@
-import { PrescriptionManagerRepository } from '@/api_repository';
-import type { IllnessSearchItemModel, MedicineSearchItemModel, MedicineSuggestContentModel, MedicineSuggestModel } from '@/api_repository/models';
+import { prescriptionApi, PrescriptionManagerRepository } from '@/api_repository';
+import { MedicineSuggestContentModel, type MedicineSuggestModel } from '@/api_repository/models';
 import { storedDiagnosis } from '@/base_business/prescriptions/diagnoses';
+import { dataOf } from '@/base_business/sent_once/dataOf';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { signedByServer } from '@/base_business/signing/signedByServer';
 import { outcomeOf, type Outcome } from '@/core/ask';
-import { KeyedList } from '@/core/list';
-import { ToastUtil } from '@/ui_kit';
+import { RecipeForm } from './RecipeForm';
+import { writtenText } from './writtenText';
 
-export enum Submission {
-  /** The draft is kept for later. */
-  save,
-  sign,
-}
+const inReview = 3;
+const issued = 5;
 
-/** A prescription while the doctor works on it. What it came from stays as it was; the server learns of changes when it is submitted. */
-export class MedicineEditAndSignBloc {
-  readonly diagnoses: KeyedList<IllnessSearchItemModel>;
-  readonly lines: KeyedList<MedicineSearchItemModel>;
-
+/** A prescription while the doctor works on it; the server learns of changes when it is saved or handed to his signature. */
+export class MedicineEditAndSignBloc extends RecipeForm {
   constructor(private readonly prescription: MedicineSuggestContentModel) {
-    this.diagnoses = new KeyedList(prescription.diagnosisIcdList?.map(storedDiagnosis));
-    this.lines = new KeyedList(prescription.list);
+    super(prescription.diagnosisIcdList?.map(storedDiagnosis), prescription.list);
   }
 
-  get isChanged(): boolean {
-    return this.diagnoses.isChanged || this.lines.isChanged;
+  /** What keeps the prescription from being sent. */
+  get complaint(): string {
+    return this.diagnoses.length === 0 ? '请选择诊断结果' : '';
   }
 
-  /** Tells how it ended; nothing, and the doctor why, when the prescription can't be sent yet. */
-  async submit(status: Submission): Promise<Outcome<MedicineSuggestModel> | undefined> {
-    if (this.diagnoses.length === 0) {
-      ToastUtil.show('请选择诊断结果');
-      return undefined;
-    }
+  save(): Promise<Outcome<MedicineSuggestModel>> {
+    return outcomeOf(() => this.submit(0), { loading: true });
+  }
+
+  /** Gives the prescription as it is to be signed, or as the server has signed it; nothing when the doctor has been told why. */
+  async sign(): Promise<{ prescription?: MedicineSuggestContentModel } | undefined> {
+    const { prescription } = this;
+    const sent = await sendOnce({
+      name: `signature of prescription ${prescription.id}`,
+      content: { text: writtenText(this.diagnoses.values, this.lines.values) },
+      send: () => this.submit(1),
+      // Until it is signed it can be handed in again.
+      find: async () => {
+        const { id, status } = (await dataOf(prescriptionApi.getPrescriptionOrder(prescription.id))) ?? {};
+        return id && (status === inReview || status === issued) ? [id] : [];
+      },
+    });
+    if (!sent) return undefined;
+    const signed = () => new MedicineSuggestContentModel({ ...prescription, shortUrl: signedByServer });
+    return { prescription: sent.answer ? sent.answer.data : signed() };
+  }
+
+  private submit(status: 0 | 1): Promise<MedicineSuggestModel> {
     const { serviceOrderId = 0, patientAccountId = 0, patientId = 0, id } = this.prescription;
-    const body = { serviceOrderId, patientAccountId, patientId, id, status, diagnosisIcdList: this.diagnoses.values, list: this.lines.values };
-    return outcomeOf(() => new PrescriptionManagerRepository().submit(body), { loading: true });
+    const ids = { serviceOrderId, patientAccountId, patientId, id };
+    return new PrescriptionManagerRepository().submit({ ...ids, status, diagnosisIcdList: this.diagnoses.values, list: this.lines.values });
   }
 }

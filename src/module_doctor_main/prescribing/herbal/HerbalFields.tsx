@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { MedicineSearchItemModel } from '@/api_repository/models';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
 import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
 import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
 import { AddDrugButton } from '@/base_business/prescriptions/AddDrugButton';
@@ -29,7 +28,6 @@ const events = operationEvents.herbs;
 /** Puts herbs together one by one, and says how all of them are made and taken. */
 export const HerbalFields = observer(function HerbalFields({ form, serviceOrderId = 0, submitText, onSubmit }: Props) {
   const { herbs, herb } = form;
-  useUnsavedChanges(() => form.isChanged);
   const note = (event: OperationEvent) => MobClickAgentHelper.onEvent(serviceOrderId, 0, event);
   useEffect(() => {
     MobClickAgentHelper.onEvent(serviceOrderId, 0, events.tab);

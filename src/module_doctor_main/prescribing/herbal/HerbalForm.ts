@@ -6,7 +6,7 @@ import { decoctedAsOrdered } from '@/base_business/prescriptions/drugTexts';
 import { isSameDrug } from '@/base_business/prescriptions/isSameDrug';
 import { ask } from '@/core/ask';
 import { KeyedList } from '@/core/list';
-import { stringifyJson } from '@/core/records';
+import { int, list, record, required, text, type JsonObject } from '@/core/records';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
@@ -14,6 +14,20 @@ import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
 type Herb = MedicineSearchItemModel;
 
 const mostHerbs = 30;
+
+class Content extends record({
+  herbs: required(list(MedicineSearchItemModel)),
+  herb: MedicineSearchItemModel,
+  amount: required(int),
+  specialUsage: required(text),
+  decoction: required(text),
+  usage: required(text),
+  frequency: required(text),
+  doses: required(text),
+  days: required(text),
+  boilCode: text,
+  boilName: text,
+}) {}
 
 /**
  * A herbal prescription as the doctor puts it together: the herbs, the one that he is about to add, and what holds for all
@@ -37,7 +51,6 @@ export class HerbalForm {
   boilCode: string | undefined;
   boilName: string | undefined;
 
-  readonly #atFirst: string;
 
   constructor(lines: Herb[] = []) {
     const [first] = lines;
@@ -50,7 +63,6 @@ export class HerbalForm {
     this.days = new TextEditingController(String(first?.medicationCycle ?? ''));
     this.boilCode = last?.boilCode;
     this.boilName = last?.boilName;
-    this.#atFirst = stringifyJson(this.lines);
     makeObservable(this, {
       processTypes: observableRef,
       herb: observableRef,
@@ -64,6 +76,7 @@ export class HerbalForm {
       boilName: observable,
       set: action,
       process: action,
+      fill: action,
     });
   }
 
@@ -123,8 +136,18 @@ export class HerbalForm {
     if (first && !keepsChoice) this.process(first);
   }
 
-  get isChanged(): boolean {
-    return !!this.herb || stringifyJson(this.lines) !== this.#atFirst;
+  get content(): Content {
+    const { herbs, days, herb, amount, specialUsage, decoction, usage, frequency, doses, boilCode, boilName } = this;
+    const choices = { herb, amount, specialUsage, decoction, usage, frequency, doses, boilCode, boilName };
+    return new Content({ herbs: herbs.values, days: days.text, ...choices });
+  }
+
+  fill(content: JsonObject): void {
+    const { herbs, days, herb, boilCode, boilName, ...choices } = Content.fromJson(content);
+    this.herbs.reset(herbs);
+    this.days.setText(days);
+    Object.assign(this, { herb, boilCode, boilName });
+    this.set(choices);
   }
 
   /** What is still missing. */

@@ -1,26 +1,28 @@
 import type { MedicineSearchItemModel } from '@/api_repository/models';
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { nav, useRoute } from '@/core/navigation';
+import { useDraft } from '@/base_business/drafts/useDraft';
+import { useRoute } from '@/core/navigation';
 import { NvrAppBar } from '@/ui_kit';
-import { writtenText } from '../editor/writtenText';
 import { HerbalFields } from './HerbalFields';
 import { HerbalForm } from './HerbalForm';
 
 export interface HerbListArguments {
   medicineDataList?: MedicineSearchItemModel[];
-  /** Names what the herbs are for, where the doctor is to go on with them after his sign-in has expired. */
+  /** The draft that the herbs are for. */
   draftOf?: string;
 }
 
 /** Puts together the herbs of a template or plan; closes with all of them. */
-export function MedicineChineseAdd({ medicineDataList, draftOf }: HerbListArguments) {
+export function MedicineChineseAdd({ medicineDataList, draftOf = 'prescription' }: HerbListArguments) {
   const route = useRoute<MedicineSearchItemModel[]>();
-  const version = draftOf && `herbs of ${draftOf} ${writtenText([], medicineDataList)}`;
-  const form = useResumable(version, () => new HerbalForm(medicineDataList));
+  const { form, leave, end } = useDraft({ of: `${draftOf}/herbs`, create: () => new HerbalForm(medicineDataList) });
+  const save = (herbs: MedicineSearchItemModel[]) => {
+    end();
+    route.close(herbs);
+  };
   return (
     <div className="page prescription-page">
-      {NvrAppBar.getTitleAppBarNormal({ title: '添加药品', onBackClickCallback: () => nav.back() })}
-      <HerbalFields form={form} submitText="保存" onSubmit={route.close} />
+      {NvrAppBar.getTitleAppBarNormal({ title: '添加药品', onBackClickCallback: leave })}
+      <HerbalFields form={form} submitText="保存" onSubmit={save} />
     </div>
   );
 }

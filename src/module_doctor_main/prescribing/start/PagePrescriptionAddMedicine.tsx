@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { PrescriptionManagerRepository } from '@/api_repository';
 import type { MedicineSearchItemModel, OrderItemEntity, PatientEntity } from '@/api_repository/models';
 import { doctorsKinds } from '@/base_business/doctor_profile/doctorProfile';
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import type { PrescriptionType } from '@/base_business/enumerations';
 import { nav, useRoute } from '@/core/navigation';
 import { TitleWidget } from '@/ui_kit';
@@ -12,8 +11,8 @@ import { TabPages } from '@/ui_kit/tabs/TabPages';
 import { MedicineSuggest } from '../drug_line/MedicineSuggest';
 import { writtenText } from '../editor/writtenText';
 import { TabPrescriptionAddChineseMedicinePage } from '../herbal/TabPrescriptionAddChineseMedicinePage';
-import { PrescriptionStart } from './PrescriptionStart';
 import { StartedForms } from './StartedForms';
+import { startPrescription } from './startPrescription';
 
 export interface PrescribingArguments {
   patientEntity: PatientEntity;
@@ -26,27 +25,29 @@ export const PagePrescriptionAddMedicine = observer(function PagePrescriptionAdd
   const { patientAccountId = 0, patientId = 0, serviceOrderId = 0 } = patient;
   const route = useRoute();
   const [kinds] = useState(doctorsKinds);
-  const forms = useResumable(`prescribing ${patientId} ${serviceOrderId}`, () => new StartedForms());
-  const [start] = useState(() => new PrescriptionStart());
+  const { form: forms, isChanged, leave, end } = useDraft({
+    of: `prescribing for patient ${patientId} in order ${serviceOrderId}`,
+    create: () => new StartedForms(),
+  });
   const [selected, setSelected] = useState(0);
-  const leave = useUnsavedChanges(() => forms.hasOthersThan(undefined));
 
   /** The editor takes the page's place, unless the doctor has begun something else here. */
   const edit = (prescription: unknown, type?: PrescriptionType) => {
-    if (!forms.hasOthersThan(type)) {
-      void nav.replace('/page_medicine_detail_edit', prescription, route);
+    if (type) forms.clear(type);
+    if (isChanged()) {
+      void nav.push('/page_medicine_detail_edit', prescription);
       return;
     }
-    void nav.push('/page_medicine_detail_edit', prescription);
-    if (type) forms.clear(type);
+    end();
+    void nav.replace('/page_medicine_detail_edit', prescription, route);
   };
   const create = async (type: PrescriptionType, list: MedicineSearchItemModel[]) => {
-    const answer = await start.run({
+    const started = await startPrescription({
       serviceOrderId,
       text: writtenText([], list),
       create: () => new PrescriptionManagerRepository().create({ serviceOrderId, patientAccountId, patientId, list }),
     });
-    if (answer && route.isOpen) edit(answer.data ?? '', type);
+    if (started && route.isOpen) edit(started.prescription ?? '', type);
   };
   const openTemplates = async () => {
     const kind = kinds[selected];

@@ -1,6 +1,7 @@
 import { action, makeObservable, observableRef } from 'mobx';
 import { PrescriptionType } from '@/base_business/enumerations';
 import { DrugLineForm } from '@/base_business/prescriptions/drug_line/DrugLineForm';
+import type { JsonObject } from '@/core/records';
 import { HerbalForm } from '../herbal/HerbalForm';
 
 const { chinese_medicine: herbal, injection_medicine, western_chinese_medicine, western_medicine } = PrescriptionType;
@@ -16,9 +17,14 @@ export class StartedForms {
     makeObservable(this, { herbs: observableRef, drugs: observableRef, clear: action });
   }
 
-  hasOthersThan(type: PrescriptionType | undefined): boolean {
-    const hasDrug = [...this.drugs].some(([other, { drug }]) => other !== type && drug);
-    return hasDrug || (type !== herbal && this.herbs.isChanged);
+  get content(): object {
+    const drugs = [...this.drugs].map(([type, form]) => [`drug of type ${type}`, form.content] as const);
+    return { herbs: this.herbs.content, ...Object.fromEntries(drugs) };
+  }
+
+  fill(content: JsonObject): void {
+    this.herbs.fill(content.herbs as JsonObject);
+    for (const [type, form] of this.drugs) form.fill(content[`drug of type ${type}`] as JsonObject);
   }
 
   clear(type: PrescriptionType): void {

@@ -1,19 +1,19 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
 import { PrescriptionManagerRepository } from '@/api_repository';
 import type { CommonRpBodyItemModel, MedicineSearchItemModel } from '@/api_repository/models';
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { AddDrugButton } from '@/base_business/prescriptions/AddDrugButton';
 import { DiagnosisCard } from '@/base_business/prescriptions/DiagnosisCard';
 import { pickDiagnosis } from '@/base_business/prescriptions/diagnoses';
 import { HerbalRecipe } from '@/base_business/prescriptions/HerbalRecipe';
+import { everyRecord } from '@/base_business/sent_once/everyRecord';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { ask } from '@/core/ask';
-import { KeyedList } from '@/core/list';
 import { nav, useRoute } from '@/core/navigation';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { NvrAppBar, ToastUtil, WidgetButton } from '@/ui_kit';
 import { DrugLines } from '../editor/DrugLines';
+import { RecipeForm } from '../editor/RecipeForm';
 import { writtenText } from '../editor/writtenText';
 import { RpHeading } from '../paper/RpHeading';
 
@@ -28,14 +28,12 @@ const repository = new PrescriptionManagerRepository();
 /** Writes down what the doctor often prescribes. */
 export const AddCommonRpPage = observer(function AddCommonRpPage({ argsRpData: template, cateCode }: TemplateArguments) {
   const route = useRoute();
-  const version = `template ${cateCode} ${template?.id} ${writtenText(template?.diseaseRespList, template?.drugTemplateRespList)}`;
-  const { diagnoses, lines } = useResumable(version, () => ({
-    diagnoses: new KeyedList(template?.diseaseRespList),
-    lines: new KeyedList(template?.drugTemplateRespList),
-  }));
-  const leave = useUnsavedChanges(() => diagnoses.isChanged || lines.isChanged);
-  // As a new template: the answer may have got lost, and the template be there.
-  const sent = useRef<string>(undefined);
+  const draftOf = `template ${template?.id ?? `of category ${cateCode}`}`;
+  const { form, leave, end } = useDraft({
+    of: draftOf,
+    create: () => new RecipeForm(template?.diseaseRespList, template?.drugTemplateRespList),
+  });
+  const { diagnoses, lines } = form;
   const isHerbal = cateCode === '002';
 
   const addDiagnosis = async () => {
@@ -43,25 +41,27 @@ export const AddCommonRpPage = observer(function AddCommonRpPage({ argsRpData: t
     if (diagnosis) diagnoses.add(diagnosis);
   };
   const editHerbs = async () => {
-    const args = { prescriptionType: wholeNumber(cateCode), medicineDataList: lines.values, draftOf: version };
+    const args = { prescriptionType: wholeNumber(cateCode), medicineDataList: lines.values, draftOf };
     const herbs = await nav.push<MedicineSearchItemModel[]>('/page_medicine_chinese_add', args);
     if (herbs) lines.reset(herbs);
   };
-  const send = async () => {
+  const send = () => {
     const content = [diagnoses.values, lines.values, cateCode] as const;
-    if (template) return repository.prescriptionTemplateEdit(template.id ?? 0, ...content);
-    const text = writtenText(diagnoses.values, lines.values);
-    if (text === sent.current) {
-      const newest = await repository.prescriptionTemplateList(1, cateCode);
-      if (newest.data?.data?.some((one) => writtenText(one.diseaseRespList, one.drugTemplateRespList) === text)) return newest;
-    }
-    sent.current = text;
-    return repository.prescriptionTemplateAdd(...content);
+    const change = (id = 0) => repository.prescriptionTemplateEdit(id, ...content);
+    if (template) return ask(() => change(template.id), { loading: true });
+    return sendOnce({
+      name: `new template of category ${cateCode}`,
+      content: { text: writtenText(diagnoses.values, lines.values) },
+      send: () => repository.prescriptionTemplateAdd(...content),
+      find: ({ text }) => templatesThatSay(text, cateCode),
+      amend: change,
+    });
   };
   const save = async () => {
     if (diagnoses.length === 0) return ToastUtil.show('请添加诊断');
     if (lines.length === 0) return ToastUtil.show('请添加药品');
-    if (!(await ask(send, { loading: true }))) return;
+    if (!(await send())) return;
+    end();
     ToastUtil.show('保存成功');
     route.close();
   };
@@ -73,9 +73,14 @@ export const AddCommonRpPage = observer(function AddCommonRpPage({ argsRpData: t
         <DiagnosisCard diagnoses={diagnoses.entries} onAdd={() => void addDiagnosis()} onDelete={(key) => diagnoses.remove(key)} />
         <RpHeading isHerbal={isHerbal} firstHerb={lines.values[0]} />
         {isHerbal && lines.length > 0 && <HerbalRecipe herbs={lines.entries} />}
-        {isHerbal ? <AddDrugButton onTap={() => void editHerbs()} /> : <DrugLines lines={lines} categoryCode={cateCode} isTemplate />}
+        {isHerbal ? <AddDrugButton onTap={() => void editHerbs()} /> : <DrugLines lines={lines} draftOf={draftOf} categoryCode={cateCode} isTemplate />}
         <div className="prescription-submit">{WidgetButton.getBtnOldNormal(() => void save(), '保存')}</div>
       </main>
     </div>
   );
 });
+
+async function templatesThatSay(text: string, cateCode: string): Promise<number[]> {
+  const templates = await everyRecord((page) => repository.prescriptionTemplateList(page, cateCode));
+  return templates.filter((one) => writtenText(one.diseaseRespList, one.drugTemplateRespList) === text).map(({ id = 0 }) => id);
+}

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { PrescriptionManagerRepository } from '@/api_repository';
 import type { CommonRpBodyItemModel } from '@/api_repository/models';
 import { useRoute } from '@/core/navigation';
 import { NvrAppBar } from '@/ui_kit';
 import { writtenText } from '../editor/writtenText';
-import { PrescriptionStart } from '../start/PrescriptionStart';
+import { startPrescription } from '../start/startPrescription';
 import { MyRpHomeTabPage } from './MyRpHomeTabPage';
 
 export interface TemplateBoxArguments {
@@ -17,14 +16,13 @@ export interface TemplateBoxArguments {
 /** The doctor's templates for a consultation. Closes with the prescription that he made from one, for its opener to go on with. */
 export function PageMyRpBox({ cateCode, patientAccountId, patientId, serviceOrderId }: TemplateBoxArguments) {
   const route = useRoute<unknown>();
-  const [start] = useState(() => new PrescriptionStart());
   const use = async ({ id: templateId = 0, diseaseRespList, drugTemplateRespList }: CommonRpBodyItemModel) => {
-    const answer = await start.run({
+    const started = await startPrescription({
       serviceOrderId,
       text: writtenText(diseaseRespList, drugTemplateRespList),
       create: () => new PrescriptionManagerRepository().createTemplatePrescriptionOrder({ patientAccountId, patientId, serviceOrderId, templateId }),
     });
-    if (answer) route.close(answer.data ?? '');
+    if (started) route.close(started.prescription ?? '');
   };
   return (
     <div className="page prescription-page">
