@@ -1,22 +1,21 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { UserBaseModel } from '@/api_repository/models';
 import { ConfigGlobal, NvrSharePreference, session } from '@/core/config';
-import { Taken, type HttpResponse } from '@/core/http/HttpClient';
+import { HeaderInterceptors } from '@/core/http/HeaderInterceptors';
+import { Taken, type HttpRequest } from '@/core/http/HttpClient';
 import { ErrorInterceptors } from './ErrorInterceptors';
 
-const newInterceptor = () =>
-  new ErrorInterceptors(
-    () => undefined,
-    () => undefined,
-  );
-const interceptor = newInterceptor();
+const onLoginExpired = vi.fn();
+const interceptor = new ErrorInterceptors(onLoginExpired, () => undefined);
 
-const answer = (code: number, token: string, url = 'http://localhost/a'): HttpResponse => ({
-  request: { method: 'GET', url, query: {}, headers: { token }, connectTimeoutMs: 0, receiveTimeoutMs: 0 },
-  url,
-  status: 200,
-  data: { code, msg: '' },
-});
+/** A request that leaves now, and the way to answer it later. */
+function ask(): (code: number) => void {
+  const url = 'http://localhost/a';
+  const request: HttpRequest = { method: 'GET', url, query: {}, headers: {}, connectTimeoutMs: 0, receiveTimeoutMs: 0 };
+  new HeaderInterceptors().onRequest(request);
+  return (code) => interceptor.onResponse({ request, url, status: 200, data: { code, msg: '' } });
+}
+const signIn = (token: string | undefined) => (token ? session.begin(new UserBaseModel({ token })) : session.end());
 
 beforeAll(async () => {
   vi.stubGlobal('window', { localStorage: { setItem: () => undefined } });
@@ -32,28 +31,35 @@ test.each([
   ['a closed account, told before the sign-in', 1009, '', undefined, 'handed on', undefined],
   ['a sign-in that ended while another began', 1009, '', 'now', 'handed on', 'now'],
 ])('%s', (_, code, askedAs, present, end, stays) => {
-  session.end();
-  if (present) session.begin(new UserBaseModel({ token: present }));
-  const pass = () => interceptor.onResponse(answer(code, askedAs));
-  if (end === 'taken') expect(pass).toThrow(Taken);
-  else expect(pass).not.toThrow();
+  signIn(askedAs);
+  const receive = ask();
+  signIn(present);
+  if (end === 'taken') expect(() => receive(code)).toThrow(Taken);
+  else expect(() => receive(code)).not.toThrow();
   expect(ConfigGlobal.currentUser?.token).toBe(stays);
 });
 
-const choice = 'http://localhost/user/submitLogin';
+test('several answers that tell of one expiry sign out once', async () => {
+  signIn('now');
+  const answers = [ask(), ask()];
+  onLoginExpired.mockClear();
+  for (const receive of answers) expect(() => receive(2010)).toThrow(Taken);
+  await vi.waitFor(() => expect(onLoginExpired).toHaveBeenCalled());
+  expect(onLoginExpired).toHaveBeenCalledTimes(1);
+});
 
 test.each([
-  ['a chosen account that is closed', choice, 1009, 'chosen', undefined, 'handed on', undefined],
-  ['a closed account that the signed-in doctor wants to switch to', choice, 1009, 'now', 'now', 'handed on', 'now'],
-  ['a sign-in that expired before the switch', choice, 2010, 'now', 'now', 'taken', undefined],
-  ['a poll that the switch has overtaken', 'http://localhost/a', 2010, 'now', 'now', 'taken', 'now'],
-])('while an account is pending: %s', async (_, url, code, askedAs, present, end, stays) => {
-  session.end();
-  if (present) session.begin(new UserBaseModel({ token: present }));
+  ['a chosen account that is closed', 'choice', 1009, 'chosen', undefined, 'handed on', undefined],
+  ['a closed account that the signed-in doctor wants to switch to', 'choice', 1009, 'now', 'now', 'handed on', 'now'],
+  ['a sign-in that expired before the switch', 'choice', 2010, 'now', 'now', 'taken', undefined],
+  ['a poll that the switch has overtaken', 'poll', 2010, 'now', 'now', 'taken', 'now'],
+])('while an account is pending: %s', async (_, asked, code, askedAs, present, end, stays) => {
+  signIn(present);
+  const poll = ask();
   await session.request({ token: askedAs }, () => {
-    const pass = () => newInterceptor().onResponse(answer(code, askedAs, url));
-    if (end === 'taken') expect(pass).toThrow(Taken);
-    else expect(pass).not.toThrow();
+    const receive = asked === 'poll' ? poll : ask();
+    if (end === 'taken') expect(() => receive(code)).toThrow(Taken);
+    else expect(() => receive(code)).not.toThrow();
     return Promise.resolve();
   });
   expect(ConfigGlobal.currentUser?.token).toBe(stays);

@@ -12,14 +12,11 @@ const expiredCodes = [2010, 1008, 1009];
 /** Of an account that is being asked for: it can't be entered. */
 const closedCode = 1009;
 const agreementCode = 2017;
-const expiryPauseMs = 800;
 /** A hung video layer must not keep a signed-out doctor on a dead page. */
 const quitMeetingMs = 1000;
 
 /** Refuses requests while offline, and takes over expired sign-ins and the demand to sign the employment agreement. */
 export class ErrorInterceptors implements Interceptor {
-  #lastExpiry = -Infinity;
-
   constructor(
     private readonly onLoginExpired: () => void,
     private readonly onAgreementDone: () => void,
@@ -31,25 +28,18 @@ export class ErrorInterceptors implements Interceptor {
 
   onResponse({ request, data }: HttpResponse): void {
     const code = isObject(data) && typeof data.code === 'number' ? data.code : undefined;
-    const doctor = ConfigGlobal.currentUser;
-    const askedAs = request.headers.token;
-    if (askedAs && askedAs !== doctor?.token) {
-      if (askedAs === session.pending?.token) return;
-      // Who asked has signed out or changed his account meanwhile: the answer is no longer anybody's.
-      throw new Taken(code);
-    }
+    const { session: madeIn } = request;
+    const isSigningIn = madeIn === session.pending;
+    // Who asked has signed out or changed his account meanwhile: the answer is no longer anybody's.
+    if (madeIn?.token && !isSigningIn && madeIn !== session.present) throw new Taken(code);
     if (code === agreementCode) {
       // The check asks the server itself; an answer that demands the check again would go round for ever.
       if (!request.url.includes('/user/isAgreementStatus')) void this.netDoctorAgreementStatus();
       throw new Taken(code);
     }
-    if (!askedAs || !expiredCodes.includes(code ?? 0) || (session.pending && code === closedCode)) return;
+    if (!madeIn?.token || !expiredCodes.includes(code ?? 0) || (isSigningIn && code === closedCode)) return;
     // A sign-in on its way may have ended the present one already; only its own request tells that it can't go on.
-    if (session.pending && !request.url.includes('/user/submitLogin')) throw new Taken(code);
-    if (performance.now() - this.#lastExpiry >= expiryPauseMs) {
-      this.#lastExpiry = performance.now();
-      void this.expire(data);
-    }
+    if (madeIn === session.current) void this.expire(data);
     throw new Taken(code);
   }
 

@@ -6,13 +6,29 @@ import { NvrSharePreference } from './NvrSharePreference';
 
 const closers = new Set<() => void>();
 
+/** Each has its own object, also where two share a token: a doctor who switches accounts asks as the one he has. */
+export type SignIn = Pick<UserBaseModel, 'token'>;
+
+let present: SignIn = {};
+
 /**
  * The time for which one doctor is signed in with one account. Whatever belongs to him alone (a socket, a poll, held
  * data) registers here how to close it, and ends when he signs out, his sign-in expires or another account takes over.
  */
 export const session = {
   /** The account that a sign-in is asking for; neither stored nor signed in before the server has accepted it. */
-  pending: undefined as Pick<UserBaseModel, 'token'> | undefined,
+  pending: undefined as SignIn | undefined,
+
+  /** The sign-in that requests go out with; a new token makes it another one. */
+  get present(): SignIn {
+    const token = ConfigGlobal.currentUser?.token;
+    if (present.token !== token) present = { token };
+    return present;
+  },
+
+  get current(): SignIn {
+    return this.pending ?? this.present;
+  },
 
   /**
    * Runs a request for another sign-in: requests go out as `account` meanwhile, or as nobody's when it has no token. A
@@ -22,7 +38,7 @@ export const session = {
    *     const answer = await session.request(ConfigGlobal.currentUser, () => ask(() => accountApi.submitLogin(id)));
    *     if (answer?.data) session.begin(answer.data);
    */
-  async request<T>(account: Pick<UserBaseModel, 'token'> | undefined, run: () => Promise<T>): Promise<T> {
+  async request<T>(account: SignIn | undefined, run: () => Promise<T>): Promise<T> {
     const pending = { token: account?.token };
     this.pending = pending;
     try {

@@ -5,7 +5,8 @@ import type { HttpRequest, Interceptor } from './HttpClient';
 
 export class HeaderInterceptors implements Interceptor {
   onRequest(request: HttpRequest): void {
-    request.headers.token = (session.pending ?? ConfigGlobal.currentUser)?.token ?? '';
+    request.session = session.current;
+    request.headers.token = request.session.token ?? '';
     request.headers.phone = isIos ? 'ios' : 'android';
     request.headers.version = ConfigGlobal.appVersionName;
     request.connectTimeoutMs = 30_000;

@@ -1,6 +1,7 @@
 import { parseJson, stringifyJson } from '../records';
 import { isPhone } from '@/platform/platform';
 import { buildAddress, encodeParameters, type Parameter } from './encoding';
+import type { SignIn } from '../config/session';
 import { answeredAddress, phoneFetch } from './phoneFetch';
 
 export type Body =
@@ -16,6 +17,8 @@ export interface HttpRequest {
   query: Record<string, Parameter>;
   body?: Body;
   headers: Record<string, string>;
+  /** As whom it is asked. An answer that arrives in another session may be nobody's any more. */
+  session?: SignIn;
   /** The time to get through to the server, and the longest silence while it answers; 0 waits as long as the connection lives. */
   connectTimeoutMs: number;
   receiveTimeoutMs: number;
