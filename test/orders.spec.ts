@@ -72,21 +72,23 @@ test('a refused acceptance leaves everything as it was', async ({ page, hospital
   await expect(card(page, '孙志强')).toContainText('新建');
 });
 
-for (const { fate, fault, state } of [
-  { fate: 'refused for a cancelled order', fault: { code: 1, msg: '患者已取消' }, state: 5 },
-  { fate: 'whose answer is lost', fault: { status: 500 }, state: 3 },
-]) {
-  test(`an acceptance ${fate} leaves no order that could be accepted again`, async ({ page, hospital }) => {
-    await openOrders(page, hospital, '在线问诊');
-    await expect(card(page, '孙志强')).toBeVisible();
-    hospital.data.orders.find(({ patientName }) => patientName === '孙志强')!.state = state;
-    hospital.api.answerNext('server/doctorServerAdi', fault);
-    await accept(page, '孙志强');
-    await expect(card(page, '孙志强')).toHaveCount(0);
-    await expect(tab(page, '新问诊 (1)')).toBeVisible();
-    await expect(pages(page)).toHaveCount(2);
-  });
-}
+test('an order that was cancelled meanwhile can not be accepted again', async ({ page, hospital }) => {
+  await openOrders(page, hospital, '在线问诊');
+  await expect(card(page, '孙志强')).toBeVisible();
+  hospital.data.orders.find(({ patientName }) => patientName === '孙志强')!.state = 5;
+  await accept(page, '孙志强');
+  await expect(page.getByText('订单状态已变更')).toBeVisible();
+  await expect(card(page, '孙志强')).toHaveCount(0);
+  await expect(tab(page, '新问诊 (1)')).toBeVisible();
+  await expect(pages(page)).toHaveCount(2);
+});
+
+test('an order whose acceptance got no answer opens its chat all the same', async ({ page, hospital }) => {
+  await openOrders(page, hospital, '在线问诊');
+  hospital.api.answerNext('server/doctorServerAdi', { isAnswerLost: true });
+  await accept(page, '孙志强');
+  await expect(pages(page)).toHaveCount(3);
+});
 
 for (const service of ['在线问诊', '在线咨询'] as const) {
   test(`a finger swipes from one tab of ${service} to the next and back`, async ({ page, hospital }) => {
@@ -111,6 +113,8 @@ test('an approved appointment moves on to the booked ones', async ({ page, hospi
   const confirm = page.getByRole('dialog').getByRole('button', { name: '确认' });
   await confirm.click();
   await expect(page.getByText('系统繁忙')).toBeVisible();
+  // Approved, though the answer gets lost.
+  hospital.api.answerNext('server/doctorReview', { isAnswerLost: true });
   await confirm.click();
 
   await expect(pages(page)).toHaveCount(2);

@@ -3,7 +3,12 @@ import { ask } from '@/core/ask';
 import { nav, type Route } from '@/core/navigation';
 import { isAndroid } from '@/platform/platform';
 import { DoctorHelper } from '../DoctorHelper';
+import { dataOf } from '../sent_once/dataOf';
+import { moveOn } from '../sent_once/moveOn';
+import { orderHasChanged } from './LiveOrder';
 import { PermissionUtil } from '../permissions/PermissionUtil';
+
+const inService = 3;
 
 interface Options {
   checksFace?: boolean;
@@ -15,10 +20,15 @@ interface Options {
  * Takes an order on, after a face check where the hospital wants one. True when the service has begun and the doctor
  * still is on the page that he did it from; leaving that page ends the matter.
  */
-export async function acceptOrder(id: number | undefined, page: Route, { checksFace = true, staysInApp = false }: Options = {}): Promise<boolean> {
+export async function acceptOrder(id = 0, page: Route, { checksFace = true, staysInApp = false }: Options = {}): Promise<boolean> {
   if (checksFace && !(await passFaceCheck(page, staysInApp))) return false;
-  const answer = await ask(() => orderApi.doctorServerAdi(id ?? 0), { loading: true });
-  return !!answer && page.isOpen;
+  const isAccepted = await moveOn(
+    () => orderApi.doctorServerAdi(id),
+    async () => (await dataOf(orderApi.checkServiceOrder(id)))?.state === inService,
+  );
+  // It may be cancelled.
+  if (!isAccepted) void orderHasChanged(id);
+  return isAccepted && page.isOpen;
 }
 
 async function passFaceCheck(page: Route, staysInApp: boolean): Promise<boolean> {

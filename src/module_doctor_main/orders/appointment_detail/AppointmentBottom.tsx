@@ -1,5 +1,5 @@
-import type { OrderItemEntity } from '@/api_repository/models';
 import { acceptOrder } from '@/base_business/orders/acceptOrder';
+import type { LiveOrder } from '@/base_business/orders/LiveOrder';
 import { nav, useRoute } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { CommonButton } from '@/ui_kit/buttons/CommonButton';
@@ -8,14 +8,14 @@ import { DoctorReviewController } from './DoctorReviewController';
 
 interface Props {
   status: AppointmentStatus;
-  order: OrderItemEntity;
+  order: LiveOrder;
 }
 
 /** What the doctor can do about the appointment now, if anything. */
 export function AppointmentBottom({ status, order }: Props) {
   const page = useRoute();
   if (status === AppointmentStatus.todo) {
-    const review = new DoctorReviewController(order.id ?? 0, page);
+    const review = new DoctorReviewController(order, page);
     return (
       <footer className="bottom-bar">
         {CommonButton.borderButton(() => review.askToReject(), '预约不通过', { color: '#FF4D4F' })}
@@ -24,11 +24,12 @@ export function AppointmentBottom({ status, order }: Props) {
     );
   }
 
-  const isDue = TimeUtil.currentTimeMillis() >= (order.reserveStartTime ?? 0);
+  const { record } = order;
+  const isDue = TimeUtil.currentTimeMillis() >= (record.reserveStartTime ?? 0);
   if (status !== AppointmentStatus.success || !isDue) return null;
   const begin = async () => {
-    if (!(await acceptOrder(order.id, page))) return;
-    await nav.push('/page_chat', { orderItemEntity: order });
+    if (!(await acceptOrder(record.id, page))) return;
+    await nav.push('/page_chat', { orderItemEntity: record });
     // What it shows is out of date; whoever opened it loads the orders anew.
     page.close();
   };

@@ -1,7 +1,9 @@
 import { orderApi } from '@/api_repository';
-import { ask } from '@/core/ask';
+import type { LiveOrder } from '@/base_business/orders/LiveOrder';
+import { moveOn } from '@/base_business/sent_once/moveOn';
 import { nav, type Route } from '@/core/navigation';
 import { CommonDialog } from '@/ui_kit/dialogs/CommonDialog';
+import { AppointmentStatus, statusOf } from './AppointmentStatus';
 import { RejectDialog } from './RejectDialog';
 
 const passes = 1;
@@ -10,7 +12,7 @@ const rejects = 2;
 /** Asks the doctor to confirm his decision about an appointment, and leaves its page once the hospital has it. */
 export class DoctorReviewController {
   constructor(
-    private readonly orderId: number,
+    private readonly order: LiveOrder,
     private readonly page: Route,
   ) {}
 
@@ -19,13 +21,22 @@ export class DoctorReviewController {
   }
 
   askToReject(): void {
-    const dialog = nav.openDialog(() => <RejectDialog orderId={this.orderId} onReject={(reason) => void this.doctorReview(dialog, reason, rejects)} />);
+    const dialog = nav.openDialog(() => (
+      <RejectDialog orderId={this.order.record.id ?? 0} onReject={(reason) => this.doctorReview(dialog, reason, rejects)} />
+    ));
   }
 
-  private async doctorReview(dialog: Route, reviewDesc: string | null, reviewType: number): Promise<void> {
-    const answer = await ask(() => orderApi.doctorReview(this.orderId, reviewDesc, reviewType), { loading: true });
-    if (!answer) return;
-    dialog.close();
-    this.page.close();
+  /** True once the hospital has it. */
+  private async doctorReview(dialog: Route, reviewDesc: string | null, reviewType: number): Promise<boolean> {
+    const { order } = this;
+    const status = () => statusOf(order.record.state);
+    const isDone = await moveOn(
+      () => orderApi.doctorReview(order.record.id ?? 0, reviewDesc, reviewType),
+      async () => (await order.onlyCheckOrderStatus()) && status() === (reviewType === passes ? AppointmentStatus.success : AppointmentStatus.reject),
+    );
+    // There may be nothing left to decide.
+    if (isDone || status() !== AppointmentStatus.todo) dialog.close();
+    if (isDone) this.page.close();
+    return isDone;
   }
 }

@@ -1,5 +1,8 @@
+import { observer } from 'mobx-react-lite';
 import type { OrderItemEntity } from '@/api_repository/models';
 import '@/base_business/detail_pages/detail-pages.css';
+import { LiveOrder } from '@/base_business/orders/LiveOrder';
+import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
@@ -15,7 +18,9 @@ interface Props {
   orderItemEntity: OrderItemEntity;
 }
 
-export function PageAppointmentDetail({ orderItemEntity: order }: Props) {
+export const PageAppointmentDetail = observer(function PageAppointmentDetail({ orderItemEntity }: Props) {
+  const live = useOwned(() => new LiveOrder(orderItemEntity));
+  const order = live.record;
   const status = statusOf(order.state);
   const hasBegun = status === AppointmentStatus.doing || status === AppointmentStatus.done;
   return (
@@ -27,10 +32,10 @@ export function PageAppointmentDetail({ orderItemEntity: order }: Props) {
         <AppointmentInfo order={order} />
         <AppointmentOrderDetail order={order} />
       </main>
-      <AppointmentBottom status={status} order={order} />
+      <AppointmentBottom status={status} order={live} />
     </div>
   );
-}
+});
 
 interface PartProps {
   order: OrderItemEntity;

@@ -1,4 +1,4 @@
-import { useResumable } from '@/base_business/drafts/useResumable';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { useRoute } from '@/core/navigation';
 import { CommonButton } from '@/ui_kit/buttons/CommonButton';
 import { TextArea } from '@/ui_kit/fields/TextArea';
@@ -7,15 +7,20 @@ import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
 
 interface Props {
   orderId: number;
-  onReject: (reason: string) => void;
+  /** Gives true once the hospital has it. */
+  onReject: (reason: string) => Promise<boolean>;
 }
 
 export function RejectDialog({ orderId, onReject }: Props) {
   const dialog = useRoute();
-  const reason = useResumable(`the refusal of appointment ${orderId}`, () => new TextEditingController());
-  const confirm = () => {
-    if (reason.text.trim()) onReject(reason.text);
-    else ToastUtil.show('请填写不通过的理由');
+  const { form: reason, end } = useDraft({
+    of: `refusal of appointment ${orderId}`,
+    create: () => new TextEditingController(),
+    isKeptSilently: true,
+  });
+  const confirm = async () => {
+    if (!reason.text.trim()) return ToastUtil.show('请填写不通过的理由');
+    if (await onReject(reason.text)) end();
   };
   return (
     <section className="reject-dialog">
@@ -25,7 +30,7 @@ export function RejectDialog({ orderId, onReject }: Props) {
       </div>
       <div className="reject-dialog-buttons">
         {CommonButton.borderButton(() => dialog.close(), '取消', { color: '#E5E5E5', height: 40, textColor: '#333333' })}
-        {CommonButton.singleConfirmButton(confirm, { fontSize: 14, height: 40, text: '确认' })}
+        {CommonButton.singleConfirmButton(() => void confirm(), { fontSize: 14, height: 40, text: '确认' })}
       </div>
     </section>
   );
