@@ -89,13 +89,20 @@ test('a patient is reminded of a visit that is near, without starting it', async
   await inDialog(page, '取消').click();
   await button(page, '提醒TA随访').click();
   await page.getByRole('dialog').getByRole('textbox').fill('明天上午随访');
+  // A reminder of last week had the same words: it says nothing about this one.
+  taskOf(hospital, '郑海燕').msmDesc = '明天上午随访';
+  hospital.api.answerNext('visitTask/reminder', { code: 1, msg: '短信余额不足' });
+  await inDialog(page, '发送').click();
+  await expect(page.getByText('短信余额不足')).toBeVisible();
   hospital.api.answerNext('visitTask/reminder', { isAnswerLost: true });
   await inDialog(page, '发送').click();
   await failed(page);
   await inDialog(page, '发送').click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  expect(taskOf(hospital, '郑海燕')).toMatchObject({ status: 1, msmDesc: '明天上午随访' });
-  expect(hospital.api.callsOf('visitTask/reminder')).toHaveLength(1);
+  await expect(page.getByText('可能已经送达')).toBeVisible();
+  await page.getByRole('dialog').last().getByRole('button', { name: '取消' }).click();
+  expect(hospital.api.callsOf('visitTask/reminder')).toHaveLength(2);
+  await inDialog(page, '取消').click();
+  expect(taskOf(hospital, '郑海燕').status).toBe(1);
   expect(hospital.api.callsOf('visitTask/submit')).toEqual([]);
 });
 
@@ -105,8 +112,6 @@ test('a plan with days of its own becomes tasks; what the doctor entered outlive
   await button(page, '新增服务类型').click();
   await page.getByRole('dialog').getByRole('textbox').fill('产后血压');
   hospital.api.answerNext('visitTask/addVisitType', { isAnswerLost: true });
-  await inDialog(page, '确认').click();
-  await failed(page);
   await inDialog(page, '确认').click();
   await button(page, '产后血压随访服务').click();
 

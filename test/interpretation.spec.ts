@@ -108,18 +108,27 @@ test('an upload that fails half-way costs nothing and sends nothing', async ({ p
   expect(hospital.data.storage.objects.size).toBe(3);
 });
 
-test('an interpretation whose answer was lost is not written twice', async ({ page, hospital }) => {
+test('a correction that comes too late is not taken for what the patient has, and stays with the doctor', async ({ page, hospital }) => {
   await openOrders(page, hospital);
   await openEntry(page);
-  await editor(page).fill('指标稳定');
+  await editor(page).fill('每日5片');
+  hospital.api.answerNext('reportInterpretation/add', { code: 1, msg: '请先完成实名认证' });
+  await submit(page);
+  await expect(page.getByText('请先完成实名认证')).toBeVisible();
+
   const order = hospital.data.orders.find(({ patientName, isUploadReportInt }) => patientName === '罗成' && isUploadReportInt === 0)!;
-  hospital.data.interpretations.write(order, { analyzeTime: Date.now(), analyzeReport: '指标稳定', attachedFiles: '' });
-  hospital.api.answerNext('reportInterpretation/add', { status: 500 });
+  const result = `reportInterpretation/detail/${order.id}`;
+  hospital.api.answerNext('reportInterpretation/add', { isAnswerLost: true });
+  // It is read before the interpretation is sent, and after it.
+  hospital.api.answerNext(result, {});
+  hospital.api.answerNext(result, { status: 500 });
   await submit(page);
-  await expect(page.getByText('网络连接不可用')).toBeVisible();
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await editor(page).fill('每日半片');
   await submit(page);
-  await expect(page.getByText('该报告已完成解读')).toBeVisible();
-  await expect(card(page, '罗成')).toContainText('已完成报告解读');
+  await expect(page.getByText('上次提交的解读已经送达，不能再修改')).toBeVisible();
+  await expect(editor(page)).toContainText('每日半片');
+  expect(hospital.data.interpretations.written.get(order.id)?.analyzeReport).toContain('每日5片');
 });
 
 test('what was written outlives an expired sign-in with its pictures, and a restart without them', async ({ page, hospital }) => {

@@ -1,4 +1,5 @@
 import { homeApi } from '@/api_repository';
+import { ask } from '@/core/ask';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
 
 /** One step of an editor's document. A picture is inserted as `{ image: address }`. */
@@ -46,6 +47,12 @@ export async function publishPictures(document: readonly DeltaOperation[]): Prom
     }
   }
   return { parts, firstPicture };
+}
+
+/** For a page that is about to send the document: whatever keeps it from that has been said. */
+export async function publishOrTell(document: readonly DeltaOperation[]): Promise<PublishedDocument | undefined> {
+  const answer = await ask(async () => ({ code: 0, published: await publishPictures(document) }), { loading: true });
+  return answer?.published;
 }
 
 async function publish(picture: string): Promise<string | undefined> {

@@ -1,3 +1,4 @@
+import { createAtom } from 'mobx';
 import Quill, { Delta, Range } from 'quill/core';
 import Bold from 'quill/formats/bold';
 import Image from 'quill/formats/image';
@@ -23,14 +24,26 @@ export interface EditorSelection {
   length: number;
 }
 
+/** Pictures from the phone that can be read: they last as long as the app runs. */
+const livePictures = new Set<unknown>();
+
+const isReadable = ({ insert }: DocumentPart) =>
+  typeof insert === 'string' || !String(insert.image).startsWith('blob:') || livePictures.has(insert.image);
+
 const picturesOf = (parts: DocumentPart[]) => parts.flatMap(({ insert }) => (typeof insert === 'string' ? [] : [insert.image]));
 
-/** The document of a rich-text editor, owned by the page that shows it in a `QuillEditor`. Ctrl+B makes text bold. */
+/**
+ * The document of a rich-text editor, owned by the page that shows it in a `QuillEditor`. Ctrl+B makes text bold. It is a form
+ * that can be drafted.
+ */
 export class QuillController {
   readonly element = document.createElement('div');
   readonly #quill: Quill;
   /** Pictures that the document has held. */
   readonly #ownPictures = new Set<unknown>();
+  readonly #changes = createAtom('document');
+  /** The app was closed since the doctor put pictures into the text. */
+  hasLostPictures = false;
 
   constructor(parts: DocumentPart[] = []) {
     this.#quill = new Quill(this.element, {
@@ -43,13 +56,30 @@ export class QuillController {
       const wasCutOut = this.#ownPictures.has(address) && !this.#pictures.includes(address);
       return wasCutOut ? delta : new Delta();
     });
+    this.#quill.on('text-change', () => this.#changes.reportChanged());
+    this.#show(parts);
+  }
+
+  #show(parts: DocumentPart[]): void {
     for (const picture of picturesOf(parts)) this.#ownPictures.add(picture);
-    if (parts.length) this.#quill.setContents(parts, 'silent');
+    if (parts.length) this.#quill.setContents(parts);
     this.#quill.history.clear();
+  }
+
+  get content(): { parts: DocumentPart[] } {
+    return { parts: this.parts };
+  }
+
+  fill({ parts }: { parts?: unknown }): void {
+    const written = parts as DocumentPart[];
+    const readable = written.filter(isReadable);
+    this.hasLostPictures = readable.length < written.length;
+    this.#show(readable);
   }
 
   /** The whole document; an empty one is a single line break. */
   get parts(): DocumentPart[] {
+    this.#changes.reportObserved();
     return this.#quill.getContents().ops as DocumentPart[];
   }
 
@@ -67,16 +97,13 @@ export class QuillController {
     return { index, length };
   }
 
-  onChange(listener: () => void): void {
-    this.#quill.on('text-change', listener);
-  }
-
   insertText(index: number, text: string): void {
     this.#quill.insertText(index, text, 'user');
   }
 
   replaceWithImage({ index, length }: EditorSelection, address: string): void {
     this.#ownPictures.add(address);
+    livePictures.add(address);
     this.#quill.deleteText(index, length, 'user');
     this.#quill.insertEmbed(index, 'image', address, 'user');
     this.#continueAt(index + 2);

@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { S } from '@/core/screen';
 import { WidgetImage } from '../pictures/WidgetImage';
 import { WidgetText } from '../texts/WidgetText';
+import { ToastUtil } from '../toast/ToastUtil';
 import type { QuillController } from './QuillController';
 import { QuillEditor } from './QuillEditor';
 import { QuillTextButton } from './QuillTextButton';
@@ -20,6 +22,9 @@ interface Props {
 /** A document with pictures under its title. The pictures stay on the phone until the page sends the document. */
 export function RichTextField(props: Props) {
   const { controller, title, hint = '请输入', pictureText = '点击添加图片', isRequired = false, isFilling = false } = props;
+  useEffect(() => {
+    if (controller.hasLostPictures) ToastUtil.show('图片未能保留，请重新添加');
+  }, [controller]);
   const keepPicture = (picture: File) => {
     controller.insertText(controller.selection.index, '\n');
     return Promise.resolve(URL.createObjectURL(picture));

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { VisitTypeModel } from '@/api_repository/models';
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { WebView } from '@/base_business/web_view/WebView';
 import { CommonStrings } from '@/core/config';
 import { useRoute } from '@/core/navigation';
@@ -25,13 +24,14 @@ const frequencies = [
 /** Plans follow-ups of one kind: for whom, when, and with which form. */
 export const PageAddVisitDetail = observer(function PageAddVisitDetail({ visitType }: { visitType: VisitTypeModel }) {
   const page = useRoute();
-  const plan = useResumable(`follow-up plan ${visitType.id}`, () => new VisitAddDetailController(visitType));
-  const leave = useUnsavedChanges(() => plan.isChanged);
+  const { form: plan, leave, end } = useDraft({ of: `follow-up plan ${visitType.id}`, create: () => new VisitAddDetailController(visitType) });
   useEffect(() => void plan.getVisitFormList(), [plan]);
   const { Schedule } = frequencies.find(({ value }) => value === plan.frequencyType)!;
 
   const save = async () => {
-    if (await plan.addVisit()) page.close();
+    if (!(await plan.addVisit())) return;
+    end();
+    page.close();
   };
   return (
     <div className="page follow-up-page">

@@ -4,21 +4,23 @@ import { visitApi } from '@/api_repository';
 import {
   DoctorInfoBean,
   FixedIntervalBean,
+  PatientEntity,
   PatientsBean,
   VisitCreateModel,
   VisitDateBean,
-  type PatientEntity,
-  type VisitFormModel,
-  type VisitListModel,
+  VisitFormModel,
+  type RecentListBean,
   type VisitTypeModel,
 } from '@/api_repository/models';
+import { dataOf } from '@/base_business/sent_once/dataOf';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
 import { KeyedList } from '@/core/list';
+import type { JsonObject } from '@/core/records';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
-import { Sending } from '../form_parts/Sending';
 import { VisitStatus } from '../task_list/VisitStatus';
 
 export const frequency = { once: 1, fixedInterval: 2, ownDates: 3 } as const;
@@ -50,8 +52,6 @@ export class VisitAddDetailController {
   forms: VisitFormModel[] = [];
   selectedForm: VisitFormModel | undefined;
 
-  readonly #sending = new Sending();
-
   constructor(readonly visitType: VisitTypeModel) {
     makeObservable(this, {
       frequencyType: observable,
@@ -69,11 +69,23 @@ export class VisitAddDetailController {
     Object.assign(this, choices);
   }
 
-  /** Whether the doctor would miss anything. */
-  get isChanged(): boolean {
-    const { patients, customDates, selectedForm, expectTime, startDate, endDate } = this;
-    const isFilledIn = !!this.intervalDaysController.text || !!this.visitNumController.text;
-    return patients.isChanged || customDates.isChanged || !!selectedForm || isFilledIn || expectTime + startDate + endDate > 0;
+  get content() {
+    const { frequencyType, expectTime, intervalMode, startDate, endDate, selectedForm } = this;
+    return {
+      ...{ frequencyType, expectTime, intervalMode, startDate, endDate, selectedForm },
+      patients: this.patients.values,
+      customDates: this.customDates.values,
+      intervalDays: this.intervalDaysController.text,
+      visitNum: this.visitNumController.text,
+    };
+  }
+
+  fill({ patients, customDates, intervalDays, visitNum, selectedForm, ...choices }: JsonObject): void {
+    this.patients.reset((patients as JsonObject[]).map((patient) => PatientEntity.fromJson(patient)));
+    this.customDates.reset(customDates as number[]);
+    this.intervalDaysController.setText(intervalDays as string);
+    this.visitNumController.setText(visitNum as string);
+    this.set({ ...choices, selectedForm: selectedForm ? VisitFormModel.fromJson(selectedForm) : undefined });
   }
 
   async getVisitFormList(): Promise<void> {
@@ -125,17 +137,14 @@ export class VisitAddDetailController {
       ToastUtil.show(complaint);
       return false;
     }
-    const find = () => visitApi.visitTaskList(VisitStatus.todo, undefined);
-    return this.#sending.send(() => visitApi.createVisitTask(this.plan), find, (tasks) => this.isPlannedIn(tasks));
-  }
-
-  private isPlannedIn({ data }: VisitListModel): boolean {
-    const { days, patients } = this;
-    const { recentList = [], recent4List = [] } = data ?? {};
-    const tasks = [...recentList, ...recent4List].filter(({ planName }) => planName === this.visitType.name);
-    return patients.values.every(({ patientId }) =>
-      days.every((day) => tasks.some((task) => task.patientId === patientId && dayjs(task.expectTime).isSame(day, 'day'))),
-    );
+    const patientIds = this.patients.values.map(({ patientId }) => patientId);
+    const sent = await sendOnce({
+      name: `follow-up plan ${this.visitType.id} of ${patientIds.join()}`,
+      content: { planName: this.visitType.name, patientIds, days: this.days, formId: this.selectedForm?.id },
+      send: () => visitApi.createVisitTask(this.plan),
+      find: findVisits,
+    });
+    return !!sent;
   }
 
   /** When the visits are going to take place. */
@@ -144,7 +153,7 @@ export class VisitAddDetailController {
     if (this.frequencyType === frequency.ownDates) return this.customDates.values;
     const interval = Number(this.intervalDaysController.text);
     const isCounted = this.intervalMode === intervalBound.count;
-    const first = isCounted ? dayjs().add(interval, 'day') : dayjs(this.startDate);
+    const first = isCounted ? dayjs().startOf('day').add(interval, 'day') : dayjs(this.startDate);
     const count = isCounted ? Number(this.visitNumController.text) : Math.floor(dayjs(this.endDate).diff(first, 'day') / interval) + 1;
     return Array.from({ length: count }, (_, index) => first.add(index * interval, 'day').valueOf());
   }
@@ -203,6 +212,13 @@ export class VisitAddDetailController {
       ),
     });
   }
+}
+
+/** The visits that a plan has made. */
+async function findVisits({ planName, patientIds, days }: { planName: string; patientIds: (number | undefined)[]; days: number[] }): Promise<number[]> {
+  const { recentList = [], recent4List = [] } = (await dataOf(visitApi.visitTaskList(VisitStatus.todo, undefined))) ?? {};
+  const isPlanned = ({ patientId, expectTime }: RecentListBean) => patientIds.includes(patientId) && days.some((day) => dayjs(expectTime).isSame(day, 'day'));
+  return [...recentList, ...recent4List].filter((task) => task.planName === planName && isPlanned(task)).map(({ id = 0 }) => id);
 }
 
 const complaintOfDay = (day: number) => day <= TimeUtil.todayZeroMillis() && '只能选择今天之后的日期';

@@ -1,9 +1,10 @@
 import { visitApi } from '@/api_repository';
 import type { VisitTypeModel } from '@/api_repository/models';
+import { everyRecord } from '@/base_business/sent_once/everyRecord';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { RecordList } from '@/core/list';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
-import { Sending } from '../form_parts/Sending';
 
 const nameEnding = '随访服务';
 
@@ -12,24 +13,22 @@ export class VisitAddController extends RecordList<VisitTypeModel> {
   /** The name of a new one stays here until the server has it. */
   readonly typeNameController = new TextEditingController();
 
-  readonly #sending = new Sending();
-
   constructor() {
     super(() => visitApi.visitTypeList());
   }
 
   async addVisitType(): Promise<boolean> {
     const name = this.typeNameController.text + nameEnding;
-    const isAdded = await this.#sending.send(
-      () => visitApi.addVisitType(name),
-      () => visitApi.visitTypeList(),
-      ({ data }) => data?.data?.some((type) => type.name === name),
-    );
-    if (isAdded) {
-      this.typeNameController.clear();
-      void this.refresh();
-    }
-    return isAdded;
+    const added = await sendOnce({
+      name: 'kind of follow-up',
+      content: { name },
+      send: () => visitApi.addVisitType(name),
+      find: async (sent) => (await everyRecord(() => visitApi.visitTypeList())).filter((type) => type.name === sent.name).map(({ id }) => id),
+    });
+    if (!added) return false;
+    this.typeNameController.clear();
+    void this.refresh();
+    return true;
   }
 
   /** A deletion that failed may have reached the server all the same: the list tells. */

@@ -1,10 +1,13 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
+import { visitApi } from '@/api_repository';
 import { PatientEntity, type HospitalRemindModel } from '@/api_repository/models';
+import { everyRecord } from '@/base_business/sent_once/everyRecord';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { KeyedList } from '@/core/list';
+import type { JsonObject } from '@/core/records';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
-import { Sending } from '../form_parts/Sending';
 import { reminderKinds, type ReminderKind } from './reminderKinds';
 
 const mostTimes = 3;
@@ -20,8 +23,6 @@ export class HospitalRemindController {
   /** As "HH:mm", in the order in which they were added. */
   intervalTimes: readonly string[];
 
-  readonly #sending = new Sending();
-
   constructor(saved?: HospitalRemindModel) {
     const { patients = [], way = 'wx,sms', startTime = TimeUtil.todayZeroMillis(), intervalTimes = '', remark = '' } = saved ?? {};
     this.patients = new KeyedList(
@@ -35,13 +36,19 @@ export class HospitalRemindController {
     makeObservable(this, { wxChecked: observable, smsChecked: observable, startTime: observable, intervalTimes: observableRef, set: action });
   }
 
-  set(values: Partial<Pick<HospitalRemindController, 'wxChecked' | 'smsChecked' | 'startTime' | 'intervalTimes'>>): void {
-    Object.assign(this, values);
+  get content() {
+    const { patients, wxChecked, smsChecked, startTime, intervalTimes, remarkController } = this;
+    return { patients: patients.values, wxChecked, smsChecked, startTime, intervalTimes, remark: remarkController.text };
   }
 
-  /** Whether the doctor would miss anything of a new one. */
-  get isChanged(): boolean {
-    return this.patients.isChanged || this.intervalTimes.length > 0 || !!this.remarkController.text;
+  fill({ patients, remark, ...choices }: JsonObject): void {
+    this.patients.reset((patients as JsonObject[]).map((patient) => PatientEntity.fromJson(patient)));
+    this.remarkController.setText(remark as string);
+    this.set(choices);
+  }
+
+  set(values: Partial<Pick<HospitalRemindController, 'wxChecked' | 'smsChecked' | 'startTime' | 'intervalTimes'>>): void {
+    Object.assign(this, values);
   }
 
   /** Whether there is room for another time; says so when there is none. */
@@ -74,11 +81,14 @@ export class HospitalRemindController {
       remark: this.remarkController.text,
     };
     const { add, list } = reminderKinds[kind];
-    return this.#sending.send(
-      () => add(reminder),
-      () => list(1),
-      ({ data }) => data?.data.some((saved) => isAlike(saved, reminder)),
-    );
+    const sent = await sendOnce({
+      name: `${kind} reminder of ${reminder.patientIds}`,
+      content: reminder,
+      send: () => add(reminder),
+      find: async (sent) => (await everyRecord(list)).filter((saved) => isAlike(saved, sent)).map(({ id }) => id),
+      takeBack: (id) => visitApi.inHosSwitch(id, 0),
+    });
+    return !!sent;
   }
 
   /** The first thing that is missing. */

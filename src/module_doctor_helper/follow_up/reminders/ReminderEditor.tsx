@@ -1,8 +1,7 @@
 import { visitApi } from '@/api_repository';
 import { AnswerCubit } from '@/base_business/answers/AnswerCubit';
 import { AnswerView } from '@/base_business/answers/AnswerView';
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
 import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
@@ -28,10 +27,11 @@ export const ReminderEditor = ({ kind, isEdit, id }: ReminderArguments & { kind:
 
 function NewReminder({ kind }: { kind: ReminderKind }) {
   const page = useRoute();
-  const reminder = useResumable(`new ${kind} reminder`, () => new HospitalRemindController());
-  useUnsavedChanges(() => reminder.isChanged);
+  const { form: reminder, end } = useDraft({ of: `${kind} reminder`, create: () => new HospitalRemindController() });
   const save = async () => {
-    if (await reminder.addRemind(kind)) page.close();
+    if (!(await reminder.addRemind(kind))) return;
+    end();
+    page.close();
   };
   return (
     <main className="follow-up-body">

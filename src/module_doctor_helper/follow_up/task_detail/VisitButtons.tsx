@@ -1,9 +1,10 @@
 import { visitApi } from '@/api_repository';
 import type { RecentListBean } from '@/api_repository/models';
+import { moveOn } from '@/base_business/sent_once/moveOn';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { ask, networkText } from '@/core/ask';
 import { nav } from '@/core/navigation';
 import { CommonButton, ToastUtil } from '@/ui_kit';
-import { Sending } from '../form_parts/Sending';
 import { isDue, VisitStatus } from '../task_list/VisitStatus';
 import { openVisitChat } from './openVisitChat';
 import { VisitDescribeDialog } from './VisitDescribeDialog';
@@ -24,62 +25,55 @@ export function VisitButtons({ task, onVisited }: Props) {
   const { id = 0, status, roomId, patientPhone } = task;
   const isVisit = isDue(task);
 
+  const begin = (visitType: number, imDesc: string | null) =>
+    moveOn(
+      () => visitApi.visitTaskSubmit(id, visitType, imDesc),
+      async () => (await visitApi.visitTaskDetail(id)).data?.visitType === visitType,
+    );
+
   const call = async () => {
     if (!patientPhone) ToastUtil.show(withoutPhone);
-    else if (!isVisit || (await ask(() => visitApi.visitTaskSubmit(id, visitTypes.phone, null), { loading: true }))) {
-      nav.openDialog(() => <VisitPhoneDialog phone={patientPhone} />);
-    }
+    else if (!isVisit || (await begin(visitTypes.phone, null))) nav.openDialog(() => <VisitPhoneDialog phone={patientPhone} />);
   };
 
   const talk = async (...args: Parameters<typeof openVisitChat>) => {
     await openVisitChat(...args);
     onVisited();
   };
-  const startTalk = () =>
-    askForDescription(id, async (imDesc, close) => {
-      const answer = await ask(() => visitApi.visitTaskSubmit(id, visitTypes.online, imDesc), { loading: true });
-      if (!answer) return;
+  const startTalk = async () => {
+    let visit: RecentListBean | undefined;
+    const text = await describe(`first words of follow-up ${id}`, async (imDesc) => {
+      if (!(await begin(visitTypes.online, imDesc))) return false;
+      visit = (await ask(() => visitApi.visitTaskDetail(id), { loading: true }))?.data;
       // Without a room the doctor's words would reach nobody.
-      if (!answer.data?.roomId) {
-        ToastUtil.show(networkText);
-        return;
-      }
-      close();
-      void talk(answer.data, { firstWords: answer.data.imDesc || imDesc });
+      if (visit && !visit.roomId) ToastUtil.show(networkText);
+      return !!visit?.roomId;
     });
+    if (visit && text) await talk(visit, { firstWords: visit.imDesc || text });
+  };
 
-  const remind = () => {
-    if (!patientPhone) {
-      ToastUtil.show(withoutPhone);
-      return;
-    }
-    const sending = new Sending();
-    askForDescription(id, async (text, close) => {
-      const isSent = await sending.send(
-        () => visitApi.visitTaskReminder(id, patientPhone, text),
-        () => visitApi.visitTaskDetail(id),
-        ({ data }) => data?.msmDesc === text,
-      );
-      if (isSent) close();
+  const remind = async () => {
+    if (!patientPhone) return ToastUtil.show(withoutPhone);
+    const name = `reminder of follow-up ${id}`;
+    await describe(name, async (text) => {
+      // The visit keeps the words of the last reminder but not when it was sent, so that an older one can't be told from it.
+      const sent = await sendOnce({ name, content: { text }, send: () => visitApi.visitTaskReminder(id, patientPhone, text) });
+      return !!sent;
     });
   };
 
   const goOnline = () => {
-    if (!isVisit) remind();
-    else if (status === VisitStatus.doing && roomId) void talk(task);
-    else startTalk();
+    if (!isVisit) return remind();
+    return status === VisitStatus.doing && roomId ? talk(task) : startTalk();
   };
 
   return (
     <footer className="bottom-bar visit-buttons">
       {CommonButton.borderButton(() => void call(), isVisit ? '电话随访' : '电话提醒', { fontSize: 16 })}
-      {CommonButton.singleConfirmButton(goOnline, { text: isVisit ? '发起线上随访' : '提醒TA随访' })}
+      {CommonButton.singleConfirmButton(() => void goOnline(), { text: isVisit ? '发起线上随访' : '提醒TA随访' })}
     </footer>
   );
 }
 
-function askForDescription(taskId: number, send: (text: string, close: () => void) => Promise<void>): void {
-  const dialog = nav.openDialog(() => <VisitDescribeDialog taskId={taskId} onSend={(text) => void send(text, dialog.close)} />, {
-    closesOnTapOutside: false,
-  });
-}
+const describe = (of: string, onSend: (text: string) => Promise<boolean>) =>
+  nav.openDialog<string>(() => <VisitDescribeDialog of={of} onSend={onSend} />, { closesOnTapOutside: false }).result;

@@ -1,15 +1,25 @@
-import { useResumable } from '@/base_business/drafts/useResumable';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { useRoute } from '@/core/navigation';
 import { CommonButton, TextArea, TextEditingController, ToastUtil } from '@/ui_kit';
 import './task-detail.css';
 
-/** Asks what the patient is to be told; stays open, with its text, until the caller closes it. */
-export function VisitDescribeDialog({ taskId, onSend }: { taskId: number; onSend: (text: string) => void }) {
-  const dialog = useRoute();
-  const description = useResumable(`follow-up ${taskId}`, () => new TextEditingController());
-  const send = () => {
-    if (description.text) onSend(description.text);
-    else ToastUtil.show('请填写提醒内容');
+interface Props {
+  /** What the text is for, and whom: it waits there until it is sent. */
+  of: string;
+  /** True once the server has it. */
+  onSend: (text: string) => Promise<boolean>;
+}
+
+/** Asks what the patient is to be told; stays open until he is; closes with the text then. */
+export function VisitDescribeDialog({ of, onSend }: Props) {
+  const dialog = useRoute<string>();
+  const { form: description, end } = useDraft({ of, create: () => new TextEditingController(), isKeptSilently: true });
+  const send = async () => {
+    const { text } = description;
+    if (!text) return ToastUtil.show('请填写提醒内容');
+    if (!(await onSend(text))) return;
+    end();
+    dialog.close(text);
   };
   return (
     <section className="visit-dialog">
@@ -17,7 +27,7 @@ export function VisitDescribeDialog({ taskId, onSend }: { taskId: number; onSend
       <TextArea controller={description} hint="请输入随访描述，告知患者随访内容" lines={6} maxLength={100} />
       <footer>
         {CommonButton.borderButton(() => dialog.close(), '取消', { color: '#E5E5E5', height: 40, textColor: '#333333' })}
-        {CommonButton.singleConfirmButton(send, { fontSize: 14, height: 40, text: '发送' })}
+        {CommonButton.singleConfirmButton(() => void send(), { fontSize: 14, height: 40, text: '发送' })}
       </footer>
     </section>
   );

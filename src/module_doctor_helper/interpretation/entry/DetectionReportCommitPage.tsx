@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import type { CommonFileModel, OrderItemEntity } from '@/api_repository/models';
 import { mostAttachments, tooManyAttachments } from '@/base_business/attachments/addAttachment';
 import { attachmentsHint, UploadedAttachments } from '@/base_business/attachments/UploadedAttachments';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { isBlank } from '@/base_business/rich_text/isBlank';
-import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, KeyboardConfig, NvrAppBar, ToastUtil, WidgetImage } from '@/ui_kit';
 import { RichTextField } from '@/ui_kit/editor/RichTextField';
@@ -21,15 +20,14 @@ const mostCharacters = 500;
 /** Where the doctor interprets a patient's report: a text with pictures, and documents for the patient to keep. */
 export const DetectionReportCommitPage = observer(function DetectionReportCommitPage({ data: order }: EntryArguments) {
   const page = useRoute();
-  const bloc = useOwned(() => new DetectionReportCommitBloc(order.id ?? 0));
-  useEffect(() => {
-    if (bloc.hasLostPictures) ToastUtil.show('图片未能保留，请重新添加');
-  }, [bloc]);
+  const { id = 0 } = order;
+  const { form: bloc, end } = useDraft({ of: `interpretation of order ${id}`, create: () => new DetectionReportCommitBloc(id), isKeptSilently: true });
+  const addFile = (file: CommonFileModel) => bloc.setFiles([...bloc.files, file]);
 
   const chooseTemplate = async () => {
     const file = await nav.push<CommonFileModel>('/pageDetectionReportTemplateList');
     if (!file) return;
-    if (bloc.files.length < mostAttachments) bloc.addFile(file);
+    if (bloc.files.length < mostAttachments) addFile(file);
     else ToastUtil.show(tooManyAttachments);
   };
   const submit = async () => {
@@ -37,7 +35,10 @@ export const DetectionReportCommitPage = observer(function DetectionReportCommit
     const text = parts.map(({ insert }) => (typeof insert === 'string' ? insert : '')).join('');
     if (isBlank(parts)) ToastUtil.show('请输入');
     else if (text.length > mostCharacters) ToastUtil.show(`最多输入${mostCharacters}个字符`);
-    else if (await bloc.submit()) page.close();
+    else if (await bloc.submit()) {
+      end();
+      page.close();
+    }
   };
 
   return (
@@ -56,7 +57,7 @@ export const DetectionReportCommitPage = observer(function DetectionReportCommit
             </button>
           </header>
           <p>{attachmentsHint}</p>
-          <UploadedAttachments files={bloc.files} onAdd={(file) => bloc.addFile(file)} onDelete={(index) => bloc.removeFile(index)} />
+          <UploadedAttachments files={bloc.files} onAdd={addFile} onDelete={(index) => bloc.setFiles(bloc.files.toSpliced(index, 1))} />
         </section>
         <section className="detail-card">
           <LabelledRows
