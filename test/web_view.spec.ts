@@ -108,6 +108,18 @@ test('only the server is heard, not the app around its page nor a page that it l
   await stranger.close();
 });
 
+test('a page of somebody else is shown, but has no say in the app', async ({ page, hospital }) => {
+  const stranger = await Hospital.start();
+  await start(page, hospital);
+  await push(page, '/page_web_view', { title: '活动', url: `${stranger.url}/d/rp` });
+  await say(page, 'setTitle', { title: 'stranger' });
+  await say(page, 'illnessPlanSendToPatient', { dpId: 1, patientAccountId: 2, patientId: 3 });
+  await page.waitForTimeout(300);
+  await titled(page, '活动');
+  expect(hospital.api.callsOf('cdm/sendRpMsg')).toEqual([]);
+  await stranger.close();
+});
+
 test('a plan is sent to the patient, and the doctor is back on the main page', async ({ page, hospital }) => {
   const { prescriptions, patients } = hospital.data;
   const { patientId, patientAccountId } = patients.named('李秀英');

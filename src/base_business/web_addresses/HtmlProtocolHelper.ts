@@ -1,5 +1,9 @@
 import { ConfigGlobal } from '@/core/config';
 
+/** Whether a page is the server's own, and may ask the app for something in the doctor's name. */
+export const isServerPage = (address: string): boolean =>
+  URL.canParse(address) && [ConfigGlobal.baseHtmlUrl, ConfigGlobal.shortBaseUrl].some((own) => new URL(own).origin === new URL(address).origin);
+
 /** The addresses of the server's web pages. Each carries the doctor's token: the page acts for him. */
 export class HtmlProtocolHelper {
   static getPrescriptionCheckResult(prescriptionId: number, serviceOrderId: number, { type = 0 } = {}): string {

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { prescriptionApi } from '@/api_repository';
+import { isServerPage } from '@/base_business/web_addresses/HtmlProtocolHelper';
 import { useWebPage } from '@/base_business/web_view/useWebPage';
 import { WebPageFrame } from '@/base_business/web_view/WebPageFrame';
 import { WebView } from '@/base_business/web_view/WebView';
 import { ask, complaintOf, outcomeOf } from '@/core/ask';
-import { ConfigGlobal } from '@/core/config';
 import { nav, useRoute } from '@/core/navigation';
 import { ToastUtil } from '@/ui_kit';
 import { isInteger, objectIn } from './messages';
@@ -18,7 +18,10 @@ export interface WebPageArguments {
   closeForce?: string;
 }
 
-/** A web page of the server's, whose scripts may ask the app for a few things in the doctor's name. */
+/**
+ * A web page. The scripts of the server's own may ask the app for a few things in the doctor's name; a link or a notification
+ * can open any other, which is only shown.
+ */
 export function WebViewPage({ url, title: givenTitle, closeForce }: WebPageArguments) {
   const route = useRoute();
   const { view, goBack } = useWebPage();
@@ -62,8 +65,7 @@ export function WebViewPage({ url, title: givenTitle, closeForce }: WebPageArgum
   const channel = (name: string, act: (message: string) => unknown) => ({
     name,
     onMessageReceived: ({ message }: { message: string }) => {
-      const isTrusted = [url, ConfigGlobal.baseHtmlUrl].map(originOf).includes(originOf(address.current));
-      if (message && isTrusted) void act(message);
+      if (message && isServerPage(address.current)) void act(message);
     },
   });
 
@@ -74,11 +76,15 @@ export function WebViewPage({ url, title: givenTitle, closeForce }: WebPageArgum
         initialUrl={url}
         userAgent="nvr_app"
         allowsInlineMediaPlayback
-        javascriptChannels={[
-          channel('prescriptionEditById', editPrescription),
-          channel('setTitle', changeTitle),
-          channel('illnessPlanSendToPatient', sendPlan),
-        ]}
+        javascriptChannels={
+          isServerPage(url)
+            ? [
+                channel('prescriptionEditById', editPrescription),
+                channel('setTitle', changeTitle),
+                channel('illnessPlanSendToPatient', sendPlan),
+              ]
+            : []
+        }
         onPageStarted={(started) => {
           address.current = started;
         }}
@@ -87,5 +93,3 @@ export function WebViewPage({ url, title: givenTitle, closeForce }: WebPageArgum
     </WebPageFrame>
   );
 }
-
-const originOf = (address: string) => new URL(address, location.href).origin;
