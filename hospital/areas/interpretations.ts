@@ -1,7 +1,7 @@
 import { interpretation } from '../data/orders';
 import { cutPage, Refusal, type Call } from '../DoctorApi';
 import type { Hospital } from '../Hospital';
-import { ownOrder } from './orders';
+import { ownOrder, payFor } from './orders';
 
 const inService = 3;
 
@@ -41,6 +41,7 @@ export function interpretations(hospital: Hospital): void {
     if (/<img(?! src="http[^"]*"\/>)/.test(analyzeReport)) throw new Refusal(1, '图片地址有误');
     if (attachedFiles && !/^(https?:[^,]+,)+$/.test(attachedFiles)) throw new Refusal(1, '附件地址有误');
     data.interpretations.write(order, { analyzeTime: Date.now(), analyzeReport, attachedFiles });
+    payFor(hospital, order);
   });
 
   api.get('reportInterpretation/detail/*', {}, (call) => {

@@ -24,6 +24,13 @@ export function ownOrder({ data }: Hospital, { doctor }: Call, id: unknown): Ord
   return order;
 }
 
+/** Brings the doctor what he asks for such a service. A medication request costs nothing. */
+export function payFor({ data }: Hospital, order: Order): void {
+  const service = data.desks.of(order.doctorAccountId).services.find(({ businessType }) => businessType === order.orderType);
+  const amount = order.orderAmount ?? service?.realPrice;
+  if (service && amount) data.wallet.earn(order, service.title, amount);
+}
+
 /** The doctor's orders: their lists and counts, and what he decides about them. */
 export function orders(hospital: Hospital): void {
   const { api, data } = hospital;
@@ -120,6 +127,7 @@ export function orders(hospital: Hospital): void {
     if (order.state !== inService) throw new Refusal(1, '服务已结束');
     const { endReasonDesc, endReasonType } = call.values as Pick<Order, 'endReasonDesc' | 'endReasonType'>;
     change(order, { state: finished, endTime: Date.now(), endReasonDesc, endReasonType });
+    if (call.values.refund !== 1) payFor(hospital, order);
     data.rooms.post(order.roomId, { messageType: 999 });
   });
 }

@@ -14,7 +14,14 @@ const cards: Record<number, number> = { [drafted]: 230, [toSign]: 70, [inReview]
 /** As `occupationType` names what a doctor may prescribe. */
 const permits: Record<string, string> = { '001': '2', '002': '1', '003': '3', '004': '4' };
 const herbal = '002';
+const male = 1;
 const inService = 3;
+
+/** How much of a drug, and how it is taken. */
+function amountOf({ categoryCode, drugAmount, packAgeUnit, useUnit, perDosage, drugUsage, frequency }: Line): string {
+  if (categoryCode === herbal) return `${drugAmount}${useUnit} × ${perDosage}副`;
+  return `${drugAmount}${packAgeUnit}，${drugUsage}，${frequency}，每次${perDosage}${useUnit}`;
+}
 
 /** A prescription as the doctor API tells of it. */
 function prescriptionRecord(hospital: Hospital, prescription: Prescription) {
@@ -82,6 +89,16 @@ export function prescriptions(hospital: Hospital): void {
   data.signing.onSigned.prescription = (id) => {
     const prescription = store.find(id);
     if (prescription?.status === toSign) store.sign(prescription);
+  };
+  data.signing.rowsOf.prescription = (id) => {
+    const prescription = store.find(id);
+    if (!prescription) return [];
+    const { patientName, patientSex, patientAge, diagnosisIcdList, list } = shown(prescription);
+    return [
+      ['患者', `${patientName}  ${patientSex === male ? '男' : '女'}  ${patientAge}岁`],
+      ['临床诊断', diagnosisIcdList.map(({ diseaseDesc }) => diseaseDesc).join('、')],
+      ...list.map((line): [string, string] => [line.drugName, amountOf(line)]),
+    ];
   };
 
   /** The doctor's running consultation with that patient. */

@@ -1,3 +1,5 @@
+import { newId } from './ids';
+import { appointment, consulting, inquiry, interpretation, type Order } from './orders';
 import type { Patients } from './patients';
 
 const day = 24 * 60 * 60 * 1000;
@@ -93,6 +95,9 @@ const createIncomes = ({ all }: Patients) =>
 
 type Income = ReturnType<typeof createIncomes>[number];
 
+/** How the records of income call the service that an order was for. */
+const typeOf: Record<number, string> = { [appointment]: 'YYWZ', [inquiry]: 'ZXWZ', [consulting]: 'ZXZX', [interpretation]: 'BGJD' };
+
 export const sumOf = (incomes: Income[]): number => Number(incomes.reduce((sum, { totalAmount }) => sum + totalAmount, 0).toFixed(2));
 
 /** What a doctor earned with consultations, newest first, and how it comes to his bank. */
@@ -109,11 +114,24 @@ export function createWallet(patients: Patients) {
   const balance = Number((sumOf(incomes) - arrived[0]! - arrived[1]!).toFixed(2));
   const purse = newPurse(balance, [6, arrived[0]!, 0], [40, arrived[1]!, 1], [75, 800, 2, '银行卡信息有误，款项已退回']);
   const earnings = new Map<number, Earnings>([[1001, { incomes, purse, cards: createCards() }]]);
+  const of = (doctorId: number): Earnings => {
+    const own = earnings.get(doctorId) ?? { incomes: [], purse: newPurse(0), cards: [] };
+    earnings.set(doctorId, own);
+    return own;
+  };
   return {
-    of(doctorId: number): Earnings {
-      const own = earnings.get(doctorId) ?? { incomes: [], purse: newPurse(0), cards: [] };
-      earnings.set(doctorId, own);
-      return own;
+    of,
+    /** The patient has paid for a service that is done. */
+    earn({ doctorAccountId, patientAccountId, patientName, patientPhone, orderType }: Order, title: string, totalAmount: number): void {
+      const { incomes, purse } = of(doctorAccountId);
+      const now = Date.now();
+      incomes.unshift({
+        ...{ id: newId(), paySerialNo: `4200${now}`, accountId: doctorAccountId },
+        ...{ payAccountId: patientAccountId, payAccountName: patientName, payAccountPhone: patientPhone, remark: '' },
+        ...{ money: Math.round(totalAmount), totalAmount, createTime: now, updateTime: now },
+        ...{ orderType: orderType === appointment ? 1 : 2, title, type: typeOf[orderType]! },
+      });
+      purse.balance = Number((purse.balance + totalAmount).toFixed(2));
     },
     /** By mobile number: one for all that a doctor withdraws. */
     payPasswords: new Map([['13800000001', '246810']]),
