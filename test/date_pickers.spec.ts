@@ -66,9 +66,7 @@ test('the wheels report the present moment when nobody turns them, and none befo
   await open(page, 'dateTime');
   await expect(page.getByRole('dialog').getByText('06', { exact: true })).toBeHidden();
   await page.getByRole('button', { name: '确认' }).click();
-  const [text, millis] = await reported(page);
-  expect(text).toBe('2026-03-10 08:07');
-  expect(millis).toBeGreaterThanOrEqual(now.getTime());
+  expect(await reported(page)).toEqual(['2026-03-10 08:07', new Date(now).setSeconds(0)]);
 });
 
 test('the list of half hours stays open until the page closes it', async ({ page }) => {

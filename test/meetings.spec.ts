@@ -52,6 +52,12 @@ test('an invited doctor accepts, joins, and gives his opinion once the meeting i
   await expect(card(page, meeting.title)).toContainText('已完成');
 });
 
+test('files of examinations are shown without a text as well', async ({ page, hospital }) => {
+  meetingAbout(hospital, '吴桂芳').result = '';
+  await openMeeting(page, hospital, '吴桂芳');
+  await expect(page.getByText('心脏彩超报告')).toBeVisible();
+});
+
 test('a reason stays until the server has it, and the page then shows how things stand', async ({ page, hospital }) => {
   const meeting = await openMeeting(page, hospital, '吴桂芳');
   await button(page, '取消会诊').click();

@@ -39,7 +39,7 @@ export class CalendarTool {
     nav.openDialog(() => <TimeWheel onTime={onTime} />);
   }
 
-  /** Reports the time as "yyyy-MM-dd HH:mm" and in milliseconds; never one before `start`. */
+  /** Reports the time as "yyyy-MM-dd HH:mm" and in milliseconds, both to the minute; never one before that of `start`. */
   static showTimeSelectDialogFull(start: Date, onTime: (text: string, millis: number) => void): void {
     nav.openDialog(() => <DateTimeWheel start={start} onTime={onTime} />);
   }

@@ -38,7 +38,8 @@ interface DateTimeProps {
 }
 
 export function DateTimeWheel({ start, onTime }: DateTimeProps) {
-  const first = dayjs(start);
+  // The wheel shows no seconds: two moments that look alike must be the same.
+  const first = dayjs(start).startOf('minute');
   const [value, setValue] = useState([0, first.hour(), first.minute()] as [day: number, hour: number, minute: number]);
   const [days] = useState(() =>
     Array.from({ length: daysAhead }, (_, index) => {

@@ -23,10 +23,10 @@ export function MeetingFacts({ meeting }: { meeting: MeetingDoctorDetailBodyMode
         <p className="meeting-text">{meeting.briefCase}</p>
         <AttachmentList files={readAttachments(meeting.briefCaseFiles)} isCompact />
       </section>
-      {meeting.result && (
+      {(meeting.result || meeting.resultFiles) && (
         <section>
           <Heading text="辅助检查结果" />
-          <p className="meeting-text meeting-text-round">{meeting.result}</p>
+          {meeting.result && <p className="meeting-text meeting-text-round">{meeting.result}</p>}
           <AttachmentList files={readAttachments(meeting.resultFiles)} isCompact />
         </section>
       )}
