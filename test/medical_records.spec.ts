@@ -121,6 +121,9 @@ test('a half-written record survives the back key and a restart, until the docto
   await button(page, '取消').click();
   await openRecord(page, hospital);
   await expect(complaint(page)).toHaveValue('');
+  // Nor does the hospital get a record that was opened by mistake.
+  await leave(page);
+  await expect(complaint(page)).toHaveCount(0);
   expect(hospital.api.callsOf('caseHistory/create')).toHaveLength(0);
 });
 

@@ -57,7 +57,10 @@ export const CreateViewBody = observer(function CreateViewBody({ record, order }
 
   const askToLeave = () => askFirst('您的病历未签名，确定退出？', () => void saveAndLeave());
   const saveAndLeave = async () => {
-    if (await bloc.save()) route.close();
+    // An empty record would stand in the chat as a card.
+    if (!bloc.isChanged) bloc.discard();
+    else if (!(await bloc.save())) return;
+    route.close();
   };
 
   const diagnose = async () => {

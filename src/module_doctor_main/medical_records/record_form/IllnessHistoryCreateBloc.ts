@@ -46,6 +46,7 @@ export class IllnessHistoryCreateBloc {
   /** What was last handed to the signature. */
   #submitted = '';
   #isSigned = false;
+  readonly #untouched: string;
   readonly #draft: FormDraft<IllnessDocumentBodyModel>;
   readonly #stopKeeping: () => void;
 
@@ -60,6 +61,7 @@ export class IllnessHistoryCreateBloc {
     this.#caseHistoryId = order?.caseHistoryId ?? 0;
     makeObservable(this, { diagnosis: observableRef, setDiagnosis: action });
     this.#draft = new FormDraft<IllnessDocumentBodyModel>(`medical_record_${order?.id ?? 0}`, IllnessDocumentBodyModel);
+    this.#untouched = this.contents;
     this.restore();
     this.#stopKeeping = this.#draft.follow(() => this.changes);
   }
@@ -70,6 +72,11 @@ export class IllnessHistoryCreateBloc {
 
   setDiagnosis(diagnosis: Diagnosis): void {
     this.diagnosis = diagnosis;
+  }
+
+  /** Whether the server may have something else than what stands here. */
+  get isChanged(): boolean {
+    return this.#mayBeStored || this.contents !== this.#untouched;
   }
 
   /** What keeps the record from being signed; an empty text when nothing does. */
