@@ -39,7 +39,7 @@ async function pickOwnTemplate(page: Page, id: number): Promise<void> {
 
 test('a plan from own and system templates is priced to the cent, signed and sent', async ({ page, hospital }) => {
   const template = hospital.data.managementPlans.find(({ name }) => name === '原发性高血压联合降压方案')!;
-  const rates = { price: 1255, rewardRatio: 10, salesTaxRate: 13, drugAmount: 1 };
+  const rates = { price: 1255, rewardRatio: 10, salesTaxRate: 13, drugAmount: 1, perDosage: '0.5' };
   for (const line of template.drugTemplateRespList) Object.assign(line, rates);
   await openPlan(page, hospital);
   await choosePatient(page);
@@ -92,7 +92,7 @@ test('a plan from own and system templates is priced to the cent, signed and sen
   await expect(page.getByText('发送成功')).toBeVisible();
 
   const { patientId } = hospital.data.patients.named('陈思远');
-  const line = { drugName: '缬沙坦胶囊', drugAmount: 3, frequency: '每日两次', medicationCycle: 21 };
+  const line = { drugName: '缬沙坦胶囊', drugAmount: 3, frequency: '每日两次', perDosage: '0.5', medicationCycle: 21 };
   expect(hospital.data.prescriptions.all.at(-1)).toMatchObject({
     patientId,
     description: '低盐饮食',

@@ -88,6 +88,14 @@ test('a rejected prescription is corrected, and only where the doctor changed it
   expect(rejected.list).toMatchObject([{ ...statin, drugAmount: 3 }, other]);
   await goBack(page);
   await expect(cards).toHaveCount(2);
+
+  hospital.data.signing.automatic.add(1001);
+  await cards.first().getByRole('button', { name: '立即修改' }).click();
+  await tapInWeb(page, '修改处方');
+  await tap(page, '提交处方');
+  await expect(shown(page).getByRole('heading', { name: '处方详情' })).toBeVisible();
+  await goBack(page);
+  await expect(cards).toHaveCount(1);
 });
 
 test('a submission that fails leaves everything on the page', async ({ page, hospital }) => {

@@ -13,7 +13,7 @@ import './sheets.css';
 /** Asks how a drug of a plan is taken; closes with the line as the doctor wants it. */
 export function MedicineEditDialog({ line }: { line: MedicineSearchItemModel }) {
   const route = useRoute<MedicineSearchItemModel>();
-  const form = useOwned(() => new DrugLineForm(new MedicineSearchItemModel({ ...line, perDosage: String(doseOf(line)) })));
+  const form = useOwned(() => new DrugLineForm(withDose(line)));
   const confirm = () => {
     const complaint = form.usageComplaint || (Number(form.days.text) > 0 ? '' : '请输入准确的服药周期');
     if (complaint) ToastUtil.show(complaint);
@@ -29,9 +29,10 @@ export function MedicineEditDialog({ line }: { line: MedicineSearchItemModel }) 
   );
 }
 
-/** The stepper counts in whole numbers. */
-function doseOf(line: MedicineSearchItemModel): number {
-  const { perDosage = '', pouchPackingQuantity = 1 } = line;
-  if (/^\d{1,4}$/.test(perDosage) && Number(perDosage) > 0) return Number(perDosage);
-  return DoctorHelper.getMedicineType(line) === Number(PrescriptionType.western_medicine) ? 1 : Math.max(1, pouchPackingQuantity);
+/** A line of a template may come without a dose: one tablet, or what its pack holds. */
+function withDose(line: MedicineSearchItemModel): MedicineSearchItemModel {
+  const { perDosage, pouchPackingQuantity = 1 } = line;
+  if (perDosage && !(Number(perDosage) <= 0)) return line;
+  const usual = DoctorHelper.getMedicineType(line) === Number(PrescriptionType.western_medicine) ? 1 : Math.max(1, pouchPackingQuantity);
+  return new MedicineSearchItemModel({ ...line, perDosage: String(usual) });
 }

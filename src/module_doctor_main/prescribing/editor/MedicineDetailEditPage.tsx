@@ -14,7 +14,7 @@ import { useRoute } from '@/core/navigation';
 import { askFirst, NvrAppBar, ToastUtil, WidgetButton, WidgetDialog } from '@/ui_kit';
 import { DoctorCard } from '../paper/DoctorCard';
 import { isHerbal } from '../paper/isHerbal';
-import { isSignedByServer, openSigning } from '../paper/openSigning';
+import { openSigning } from '../paper/openSigning';
 import { PaperHead } from '../paper/PaperHead';
 import { RpHeading } from '../paper/RpHeading';
 import { DrugLines } from './DrugLines';
@@ -58,7 +58,6 @@ const PrescriptionEditor = observer(function PrescriptionEditor({ prescription }
     end();
     route.close();
     openSigning(toSign, { pId: toSign?.id });
-    if (isSignedByServer(toSign)) return;
     void homePageBus.add(new HomePageRefreshEvent());
     void commonBus.add(new CommonSingleRefreshEvent());
   };

@@ -46,13 +46,18 @@ it('keeps what was entered and what is listed when the server fails', async () =
   expect(form).toMatchObject({ herb: undefined, amount: 1, specialUsage: '' });
 });
 
-it('keeps the chosen processing when a herb goes, unless the others are never made that way', async () => {
+it('keeps the chosen processing when a herb comes or goes, unless the others are never made that way', async () => {
   const form = new HerbalForm(linesOf('黄芪 30 麻黄 9 甘草 6'));
   await form.loadProcessTypes();
   form.process(form.processTypes!.data![1]!.children![1]!);
   const [astragalus, ephedra, liquorice] = form.herbs.entries;
   await form.remove(ephedra!.key);
   expect(form.boilName).toBe('混合分装');
+  form.choose(ephedra!.value);
+  form.set({ specialUsage: '先煎' });
+  await form.add();
+  expect(form.boilName).toBe('混合分装');
+  await form.remove(form.herbs.entries.at(-1)!.key);
   form.process(form.processTypes!.data![3]!.children![0]!);
   Object.assign(liquorice!.value, { processingCode: 'YP_ZJ' });
   await form.remove(astragalus!.key);

@@ -122,18 +122,18 @@ export class HerbalForm {
     const rest = this.herbs.entries.filter((entry) => entry.key !== key).map(({ value }) => value);
     const types = await processTypesOf(rest, { loading: true });
     if (!types) return;
-    const isStillOffered = types.data?.some(({ children }) => children?.some(({ code }) => code === this.boilCode));
     runInAction(() => {
       this.herbs.remove(key);
-      this.take(types, isStillOffered);
+      this.take(types);
     });
   }
 
-  /** The first way of processing stands unless the chosen one is to be kept. */
-  private take(types: ProcessTypeModel, keepsChoice = false): void {
+  /** The chosen way of processing stands while it is offered, otherwise the first one. */
+  private take(types: ProcessTypeModel): void {
     this.processTypes = types;
+    const isStillOffered = types.data?.some(({ children }) => children?.some(({ code }) => code === this.boilCode));
     const first = types.data?.[0]?.children?.[0];
-    if (first && !keepsChoice) this.process(first);
+    if (first && !isStillOffered) this.process(first);
   }
 
   get content(): Content {

@@ -15,7 +15,7 @@ interface Options {
   needPop?: boolean;
 }
 
-export const isSignedByServer = (prescription: MedicineSuggestContentModel | undefined): boolean => prescription?.shortUrl === signedByServer;
+const isSignedByServer = (prescription: MedicineSuggestContentModel | undefined): boolean => prescription?.shortUrl === signedByServer;
 
 /** Lets the doctor sign a prescription, or shows it where the server has signed it for him. */
 export function openSigning(prescription: MedicineSuggestContentModel | undefined, { isPlan = false, pId = 0, needPop = false }: Options): void {
