@@ -40,7 +40,7 @@ function DoctorHeader() {
         ·互联网医院
       </h1>
       <p>领先的互联网医院</p>
-      {WidgetButton.getBtnNormalForAllNew(openSignIn, '立即登录', { bgColor: '#FFFFFF', textColor: '#1AB370' })}
+      {WidgetButton.getBtnNormalForAllNew(openSignIn, '立即登录', { bgColor: '#fff', textColor: 'var(--green)' })}
     </header>
   );
 }

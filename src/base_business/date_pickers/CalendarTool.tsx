@@ -1,5 +1,5 @@
 import { nav, type Route } from '@/core/navigation';
-import { H, S, W } from '@/core/screen';
+import { W } from '@/core/screen';
 import { CommonButton } from '@/ui_kit';
 import { PickerSheet } from './PickerSheet';
 import { indexOfSlot, spokenSlot, timeSlots } from './timeSlots';
@@ -26,8 +26,8 @@ export class CalendarTool {
     const sheet = nav.openDialog((dialog) => (
       <PickerSheet title="日期选择" className="date-sheet">
         <WidgetCalendar onSelectDay={onDay} defaultSelectDay={defaultSelectDay} ignoreSelectBeforeToday={ignoreSelectBeforeToday} />
-        <div style={{ padding: `${H(40)} ${W(16)} ${H(4)}` }}>
-          {CommonButton.singleConfirmButton(() => dialog.close(), { fontSize: S(14), height: H(40) })}
+        <div style={{ padding: `${W(40)} ${W(16)} ${W(4)}` }}>
+          {CommonButton.singleConfirmButton(() => dialog.close(), { height: W(40) })}
         </div>
       </PickerSheet>
     ));

@@ -27,7 +27,7 @@ export function PageOnePicView({ title = '', url = '', prescriptionOrderId = 0 }
         {rejectedOrder && (
           <div className="document-notice">
             {WidgetImage.asset('images/common_tip.png')}
-            {WidgetText.getTextNormal('处方已被驳回', { color: '#FF4D4F', fontSize: S(13) })}
+            {WidgetText.getTextNormal('处方已被驳回', { color: 'var(--red)', fontSize: S(13) })}
           </div>
         )}
         <FreshPicture address={pictureAddress(url)} substitute={<PageCommonEmpty kind={0} />} />

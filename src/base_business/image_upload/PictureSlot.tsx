@@ -21,7 +21,7 @@ export function PictureSlot({ address, label, placeholder, editable, fit = 'cove
   if (!address) return <AddTile icon={placeholder} caption={label} onTap={onPick} />;
   return (
     <div className="picture-slot" role="img" aria-label={label}>
-      <NetworkPicture address={address} style={{ width: '100%', height: '100%', borderRadius: 4, objectFit: fit }} />
+      <NetworkPicture address={address} style={{ width: '100%', height: '100%', borderRadius: 'var(--corner-small)', objectFit: fit }} />
       {editable && <DeleteMark label={`删除${label}`} onDelete={onDelete} />}
     </div>
   );

@@ -58,17 +58,17 @@ export const AcceptButton = ({ onTap }: { onTap: () => void }) => (
   </button>
 );
 
-const cancelled = ['已取消', '#999999'] as const;
-const inService = ['服务中', '#FF8200'] as const;
-const finished = ['已完成', '#1AB370'] as const;
+const cancelled = ['已取消', 'var(--text-faint)'] as const;
+const inService = ['服务中', 'var(--orange)'] as const;
+const finished = ['已完成', 'var(--green)'] as const;
 
-const inquiryStatuses: Record<number, OrderStatus> = { 2: ['新建', '#1890FF'], 3: inService, 4: finished };
+const inquiryStatuses: Record<number, OrderStatus> = { 2: ['新建', 'var(--blue)'], 3: inService, 4: finished };
 const appointmentStatuses: Record<number, OrderStatus> = {
-  2: ['预约成功', '#1890FF'],
+  2: ['预约成功', 'var(--blue)'],
   3: inService,
   4: finished,
-  9: ['待确认', '#FF8200'],
-  10: ['预约驳回', '#FF8200'],
+  9: ['待确认', 'var(--orange)'],
+  10: ['预约驳回', 'var(--orange)'],
 };
 
 export const inquiryStatus = (state = 0): OrderStatus => inquiryStatuses[state] ?? cancelled;

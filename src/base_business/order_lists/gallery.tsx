@@ -27,7 +27,7 @@ export default observer(function OrderLists() {
     return cards;
   });
   return (
-    <div style={{ display: 'flex', flexDirection: 'column', height: '100%', background: '#f5f5f5' }}>
+    <div style={{ display: 'flex', flexDirection: 'column', height: '100%', background: 'var(--fill)' }}>
       {NvrAppBar.getTitleAppBarNormal({ title: 'Order lists' })}
       <PagedListView list={list}>
         {(order) => (

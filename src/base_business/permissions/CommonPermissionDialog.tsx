@@ -51,11 +51,11 @@ export function CommonPermissionDialog({ permission, title, content, deniedConte
       <button type="button" className="permission-dialog-close" onClick={() => void leave()}>
         {WidgetText.getTextNormal('关闭', { fontSize: S(14) })}
       </button>
-      {WidgetText.getTextNormalMaxLine(isDenied ? deniedContent : title, '#FFFFFF', S(16), { fontWeight: 700 })}
-      <div className="permission-dialog-content">{!isDenied && WidgetText.getTextNormalMaxLine(content, '#FFFFFF', S(14))}</div>
+      {WidgetText.getTextNormalMaxLine(isDenied ? deniedContent : title, '#fff', S(16), { fontWeight: 700 })}
+      <div className="permission-dialog-content">{!isDenied && WidgetText.getTextNormalMaxLine(content, '#fff', S(14))}</div>
       {isDenied &&
         WidgetButton.getBtnNormal(
-          '#1AB370',
+          'var(--green)',
           WidgetText.getTextNormal('去授权', { fontSize: S(12) }),
           () => void PermissionUtil.openSystemAppSettings(),
           { radius: 12 },

@@ -8,7 +8,7 @@ import './TestMe.css';
 const redrawMs = 2000;
 
 const red = (text: string, onTap: () => void) =>
-  WidgetButton.getBtnNormal('#FF4D4F', WidgetText.getTextNormal(text, { fontSize: S(14) }), onTap, { radius: 8 });
+  WidgetButton.getBtnNormal('var(--red)', WidgetText.getTextNormal(text, { fontSize: S(14) }), onTap, { radius: 8 });
 
 /** Developers drive the line to the call service by hand here, and read what goes over it. */
 export function TestMe() {

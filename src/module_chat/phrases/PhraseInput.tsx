@@ -54,7 +54,7 @@ function DoctorPhrases({ cubit, onSelected }: { cubit: ChatCubit } & Pick<Props,
       {phrases.map((phrase) => {
         const row = <PhraseRow title={phrase.title} onTap={() => onSelected(phrase.title)} />;
         if (phrase.type === phraseType.doctor) return <div key={phrase.id}>{row}</div>;
-        const action = { key: 'delete', text: '删除', color: '#FFEBEB', onClick: () => void remove(phrase) };
+        const action = { key: 'delete', text: '删除', color: 'var(--red-tint)', onClick: () => void remove(phrase) };
         return (
           <SwipeAction key={phrase.id} rightActions={[action]}>
             {row}

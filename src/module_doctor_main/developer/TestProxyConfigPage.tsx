@@ -7,9 +7,9 @@ import './TestProxyConfigPage.css';
 const environments = ['开发环境', '测试环境', '线上环境'];
 
 const grey = (text: string, onTap: () => void) =>
-  WidgetButton.getBtnNormal('#E0E0E0', WidgetText.getTextNormal(text, { color: '#333333', fontSize: S(14) }), onTap, { radius: 8 });
+  WidgetButton.getBtnNormal('#E0E0E0', WidgetText.getTextNormal(text, { color: 'var(--text)', fontSize: S(14) }), onTap, { radius: 8 });
 const green = (text: string, onTap: () => void) =>
-  WidgetButton.getBtnNormal('#1AB370', WidgetText.getTextNormal(text, { fontSize: S(14) }), onTap, { radius: 16 });
+  WidgetButton.getBtnNormal('var(--green)', WidgetText.getTextNormal(text, { fontSize: S(14) }), onTap, { radius: 16 });
 
 const saved = () => ToastUtil.show('save success,please restart.');
 const cleared = () => ToastUtil.show('clear success,please restart.');

@@ -4,7 +4,7 @@ import { DoctorHelper } from '@/base_business/DoctorHelper';
 import { TenantBusinessTypeCheck } from '@/base_business/tenant_check/TenantBusinessTypeCheck';
 import { ConfigGlobal } from '@/core/config';
 import { nav } from '@/core/navigation';
-import { H, S, W } from '@/core/screen';
+import { S, W } from '@/core/screen';
 import { RegExpUtil } from '@/core/utils/RegExpUtil';
 import { WidgetSmall } from '@/ui_kit/layout/WidgetSmall';
 import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
@@ -32,10 +32,10 @@ export function DoctorRow({ home, reload, onOnlineState }: Props) {
       {isApproved() && (
         <button type="button" className="finger-room" onClick={() => void nav.push('/me_qrcode')}>
           {WidgetSmall.btnLeftIconRightText(
-            WidgetSmall.bgRadius('#FFFFFF', 22),
-            H(28),
+            WidgetSmall.bgRadius('#fff', 22),
+            W(28),
             'images/page_home_qr_code_icon.png',
-            WidgetText.getTextNormal('绑定患者', { color: '#1AB270', fontSize: S(12) }),
+            WidgetText.getTextNormal('绑定患者', { color: 'var(--green)', fontSize: S(12) }),
             { width: W(80) },
           )}
         </button>

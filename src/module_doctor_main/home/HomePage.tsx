@@ -8,7 +8,7 @@ import { useBlocListener, useBlocState, useOwned } from '@/core/bloc';
 import { ConfigGlobal } from '@/core/config';
 import { logger } from '@/core/log/logger';
 import { nav, useRoute } from '@/core/navigation';
-import { H } from '@/core/screen';
+import { W } from '@/core/screen';
 import { push } from '@/platform/push';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
 import { WidgetSmall } from '@/ui_kit/layout/WidgetSmall';
@@ -126,7 +126,7 @@ function MyPatients({ home: { myPatientInfo } }: { home: HomeBody }) {
   return (
     <section className="home-card home-patients">
       <h2>我的患者</h2>
-      {WidgetSmall.layoutFourStat(H(90), patientSum, activeToday, inquiryPatientSum)}
+      {WidgetSmall.layoutFourStat(W(90), patientSum, activeToday, inquiryPatientSum)}
     </section>
   );
 }

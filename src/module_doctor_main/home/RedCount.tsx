@@ -7,7 +7,7 @@ export function RedCount({ count }: { count: number | undefined }) {
   if (!count) return null;
   const text = String(count);
   const pill = WidgetRedCount.getRedCountWithWhiteCircle(
-    '#FFFFFF',
+    '#fff',
     S(11 + 7 * text.length),
     WidgetText.getTextNormal(text, { fontSize: S(12), fontWeight: 500 }),
     S(18),

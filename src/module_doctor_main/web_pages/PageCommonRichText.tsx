@@ -14,9 +14,9 @@ export function PageCommonRichText({ title, content }: RichTextArguments) {
     <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title })}
       <main className="rich-text-page-body">
-        <div className="rich-text-page-card" style={WidgetSmall.bgRadius('#FFFFFF', 8)}>
+        <div className="rich-text-page-card" style={WidgetSmall.bgRadius('#fff', 8)}>
           {[...(content ?? [])].map(([heading, text]) => (
-            <p key={heading}>{WidgetText.getTextNormalMaxLine(`${heading}：${text}`, '#333333', S(14))}</p>
+            <p key={heading}>{WidgetText.getTextNormalMaxLine(`${heading}：${text}`, 'var(--text)', S(14))}</p>
           ))}
         </div>
       </main>

@@ -40,7 +40,7 @@ interface PartProps {
   order: PatientMedicationDetailContent;
 }
 
-const bought = { icon: 'images/page_medicine_suggest_result_pass_icon.png', color: '#1AB370', title: '已完成' };
+const bought = { icon: 'images/page_medicine_suggest_result_pass_icon.png', color: 'var(--green)', title: '已完成' };
 const timeText = (milliseconds: number | undefined) => (milliseconds ? TimeUtil.getNowTimeFormat1({ milliseconds }) : '');
 const amountText = (amount = 0) => `¥${withDecimals(amount)}`;
 
@@ -85,7 +85,7 @@ function DrugListWidget({ order: { drugs = [], serviceOrderId, prescriptionId = 
 
 /** Only what is delivered has a fee for it. */
 const delivered = 20;
-const orange = '#FF8200';
+const orange = 'var(--orange)';
 
 function MedicationPayDetail({ order: { realPrice, totalPrice, distributionType, distributionFeeStr = '' } }: PartProps) {
   return (
@@ -93,7 +93,7 @@ function MedicationPayDetail({ order: { realPrice, totalPrice, distributionType,
       <h2 className="detail-heading">费用明细</h2>
       {CommonListItem.payListItem(amountText(realPrice), orange, '药品费')}
       {distributionType === delivered &&
-        CommonListItem.payListItem(distributionFeeStr, distributionFeeStr === '包邮' ? '#333333' : orange, '配送费')}
+        CommonListItem.payListItem(distributionFeeStr, distributionFeeStr === '包邮' ? 'var(--text)' : orange, '配送费')}
       {CommonListItem.payListItem(amountText(totalPrice), orange, '合计')}
     </section>
   );

@@ -13,14 +13,14 @@ interface Listed {
   color: string;
 }
 
-const orange = '#FF8200';
-const grey = '#999999';
+const orange = 'var(--orange)';
+const grey = 'var(--text-faint)';
 
 const statuses: Record<string, Listed> = {
   WAIT_PROCESS: { status: FeedbackStatus.todo, label: '待处理', color: orange },
   PROCESSING: { status: FeedbackStatus.doing, label: '处理中', color: orange },
-  PROCESSED: { status: FeedbackStatus.done, label: '已处理', color: '#1AB370' },
-  WAIT_EVALUATE: { status: FeedbackStatus.toComment, label: '待评价', color: '#1890FF' },
+  PROCESSED: { status: FeedbackStatus.done, label: '已处理', color: 'var(--green)' },
+  WAIT_EVALUATE: { status: FeedbackStatus.toComment, label: '待评价', color: 'var(--blue)' },
   EVALUATED: { status: FeedbackStatus.commentDone, label: '已评价', color: grey },
 };
 

@@ -67,7 +67,7 @@ export const DoctorCertifyStep2 = observer(function DoctorCertifyStep2({ commitT
             CommonButton.bottomTwoButton(
               () => form.saveDraft(),
               () => void submitCertification(form, commitType, route),
-              { leftBorderColor: '#1AB370', leftTextColor: '#1AB370', leftTitle: '临时保存' },
+              { leftBorderColor: 'var(--green)', leftTextColor: 'var(--green)', leftTitle: '临时保存' },
             )}
         </div>
       )}

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
+import { W } from '@/core/screen';
 import { WidgetButton } from '../buttons/WidgetButton';
-import type { Size } from '../styles/size';
 import './agreements.css';
 
 interface Props {
   title: string;
-  height: Size;
-  paddingTop: Size;
+  height: number;
+  paddingTop: number;
   refuse: [text: string, onTap: () => void];
   accept: [text: string, onTap: () => void];
   children: ReactNode;
@@ -14,7 +14,7 @@ interface Props {
 
 export function AgreementCard({ title, height, paddingTop, refuse, accept, children }: Props) {
   return (
-    <section className="agreement-card" style={{ height, paddingTop }}>
+    <section className="agreement-card" style={{ height: W(height), paddingTop: W(paddingTop) }}>
       <div className="agreement-scroll">
         <h2 className="agreement-title">{title}</h2>
         <div className="agreement-body">{children}</div>

@@ -1,4 +1,3 @@
-import { H } from '@/core/screen';
 import { AgreementCard, AgreementLink } from './AgreementCard';
 import { useConsent } from './useConsent';
 
@@ -14,7 +13,7 @@ interface Props {
 export function WidgetDialogAgreementApp({ onPrivacy, onUserAgreement, onShowAgain, onAgree }: Props) {
   const { agree, refuse } = useConsent({ onShowAgain, onAgree });
   return (
-    <AgreementCard title="隐私政策" height={H(405)} paddingTop={H(13)} refuse={['不同意', refuse]} accept={['同意', agree]}>
+    <AgreementCard title="隐私政策" height={405} paddingTop={13} refuse={['不同意', refuse]} accept={['同意', agree]}>
       {'感谢您信任并使用Nuvarel！\n\n我们甚至个人信息对您的重要性，并尊重您对个人隐私的各种权利。我们将严格在国家法律法规允许范围内，且只以为您提供服务为目的的收集必要相关信息。\n\n为了便于您更详细了解您的权利和义务，请您仔细阅读'}
       <AgreementLink onOpen={onUserAgreement}>《用户协议》</AgreementLink>及<AgreementLink onOpen={onPrivacy}>《隐私政策》</AgreementLink>
       {',并郑重做出授权与否的决定。\n1. 为保障您的账户安全，识别账户异常状态，保障交易安全，我们将收集您所使用的'}

@@ -1,6 +1,5 @@
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
-import { H } from '@/core/screen';
 import { exitApp } from '@/platform/exitApp';
 import { AgreementCard } from './AgreementCard';
 
@@ -16,7 +15,7 @@ export function WidgetDialogAgreementSecond({ onShowAgain }: { onShowAgain: () =
   };
   const leave = () => void exitApp().catch(() => overlay.showToast('请从屏幕底部向上滑动，关闭应用'));
   return (
-    <AgreementCard title="温馨提示" height={H(250)} paddingTop={H(13)} refuse={['退出应用', leave]} accept={['查看协议', showAgain]}>
+    <AgreementCard title="温馨提示" height={250} paddingTop={13} refuse={['退出应用', leave]} accept={['查看协议', showAgain]}>
       {'1.您需要同意本隐私权政策和用户协议才能继续使用Nuvarel\n\n 2.若您不同意本隐私权政策和用户协议，很遗憾我们将无法为您提供服务'}
     </AgreementCard>
   );

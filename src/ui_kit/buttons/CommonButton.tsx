@@ -1,11 +1,7 @@
 import type { CSSProperties, ReactElement } from 'react';
-import { H, R, S, W } from '@/core/screen';
-import { CommonDecoration } from '../styles/CommonDecoration';
 import { CommonTextStyle } from '../styles/CommonTextStyle';
-import { length, type Size } from '../styles/size';
-import './buttons.css';
-
-const half = (height: Size) => `calc(${length(height)} / 2)`;
+import type { Size } from '../styles/size';
+import { Button } from './Button';
 
 interface BorderOptions {
   color?: string;
@@ -24,11 +20,11 @@ interface TwoButtonOptions {
 
 export class CommonButton {
   /** A bare text that reacts on its whole width. */
-  static commonButton(style: CSSProperties, onTap: () => void, { height = 44, text = '确定' }: { height?: Size; text?: string } = {}): ReactElement {
+  static commonButton(style: CSSProperties, onTap: () => void, { height, text = '确定' }: { height?: Size; text?: string } = {}): ReactElement {
     return (
-      <button type="button" className="kit-button kit-button-wide" style={{ ...style, height }} onClick={() => onTap()}>
+      <Button look="bare" onTap={onTap} height={height} style={style}>
         {text}
-      </button>
+      </Button>
     );
   }
 
@@ -41,50 +37,47 @@ export class CommonButton {
   }
 
   /** The green pill. */
-  static singleConfirmButton(
-    onTap: () => void,
-    { fontSize = 16, height = 44, text = '确定' }: { fontSize?: Size; height?: Size; text?: string } = {},
-  ): ReactElement {
-    const style = { ...CommonDecoration.containerDecoration({ color: '#1AB370', radius: half(height) }), color: '#fff', fontSize };
-    return CommonButton.commonButton(style, onTap, { height, text });
+  static singleConfirmButton(onTap: () => void, { text = '确定', ...sizes }: { fontSize?: Size; height?: Size; text?: string } = {}): ReactElement {
+    return (
+      <Button onTap={onTap} {...sizes}>
+        {text}
+      </Button>
+    );
   }
 
-  static borderButton(
-    onTap: () => void,
-    text: string,
-    { color = '#1AB370', fontSize = 14, height = 44, textColor = color }: BorderOptions = {},
-  ): ReactElement {
-    const style = { border: `${W(1)} solid ${color}`, borderRadius: half(height), color: textColor, fontSize };
-    return CommonButton.commonButton(style, onTap, { height, text });
+  static borderButton(onTap: () => void, text: string, options: BorderOptions = {}): ReactElement {
+    return (
+      <Button look="outlined" onTap={onTap} {...options}>
+        {text}
+      </Button>
+    );
   }
 
   /** The bar with the one action of a page. */
   static bottomButton(onTap: () => void, { title = '确定' } = {}): ReactElement {
-    return (
-      <div className="bottom-bar" style={{ padding: `${H(10)} ${W(25.5)} ${H(30)}` }}>
-        {CommonButton.commonButton({ background: '#1AB370', borderRadius: H(22), color: '#fff' }, onTap, { height: H(44), text: title })}
-      </div>
-    );
+    return <div className="bottom-bar">{CommonButton.singleConfirmButton(onTap, { text: title })}</div>;
   }
 
   /** The bar with "提交" and a second way out. */
   static bottomTwoButton(onLeft: () => void, onRight: () => void, options: TwoButtonOptions = {}): ReactElement {
-    const { backgroundColor = '#FFFFFF', leftBorderColor = '#EEEEEE', leftTextColor = '#333333', leftTitle = '取消' } = options;
+    const { backgroundColor, leftBorderColor = 'var(--line)', leftTextColor = 'var(--text)', leftTitle = '取消' } = options;
     return (
-      <div className="bottom-bar bottom-bar-two" style={{ padding: `${H(10)} ${W(20)} ${H(30)}`, background: backgroundColor }}>
-        {CommonButton.borderButton(onLeft, leftTitle, { color: leftBorderColor, fontSize: S(16), height: H(44), textColor: leftTextColor })}
-        {CommonButton.singleConfirmButton(onRight, { fontSize: S(16), height: H(44), text: '提交' })}
+      <div className="bottom-bar bottom-bar-two" style={{ background: backgroundColor }}>
+        {CommonButton.borderButton(onLeft, leftTitle, { color: leftBorderColor, textColor: leftTextColor })}
+        {CommonButton.singleConfirmButton(onRight, { text: '提交' })}
       </div>
     );
   }
 
   static redBorderButton(onTap: () => void): ReactElement {
-    const style = { border: `${W(1)} solid #FF4D4F`, borderRadius: R(22), color: '#FF4D4F' };
-    return CommonButton.commonButton(style, onTap, { text: '删除分组' });
+    return CommonButton.borderButton(onTap, '删除分组', { color: 'var(--red)' });
   }
 
   static colorButton(height: Size, onTap: () => void): ReactElement {
-    const style = { width: 60, background: 'linear-gradient(90deg, #FFB800, #FF8200)', borderRadius: half(height), color: '#fff', fontSize: S(12) };
-    return CommonButton.commonButton(style, onTap, { height, text: '去开通' });
+    return (
+      <Button onTap={onTap} color="linear-gradient(90deg, #FFB800, var(--orange))" fontSize="var(--font-small)" height={height} style={{ width: 'calc(60 * var(--w))' }}>
+        去开通
+      </Button>
+    );
   }
 }

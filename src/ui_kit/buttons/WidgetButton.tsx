@@ -1,107 +1,87 @@
 import type { ReactElement, ReactNode } from 'react';
-import { S, W } from '@/core/screen';
 import { WidgetImage } from '../pictures/WidgetImage';
-import type { Size } from '../styles/size';
-import { WidgetText } from '../texts/WidgetText';
-import './buttons.css';
-
-const green = '#1AB370';
+import { lengthIfGiven, type Size } from '../styles/size';
+import { Button } from './Button';
 
 interface NormalOptions {
   borderColor?: string;
   radius?: Size;
-  /** The smallest size; a width of '100%' takes what the parent allows. */
+  /** The smallest size. */
   size?: { width?: Size; height?: Size };
 }
 
+interface PillOptions {
+  bgColor?: string;
+  fontSize?: Size;
+  textColor?: string;
+}
+
 export class WidgetButton {
-  static getBtnNormal(
-    color: string,
-    child: ReactNode,
-    onTap: (() => void) | undefined,
-    { borderColor = 'transparent', radius = 0, size }: NormalOptions = {},
-  ): ReactElement {
+  /** As large as what it holds, with square corners unless told otherwise. */
+  static getBtnNormal(color: string, child: ReactNode, onTap: (() => void) | undefined, { borderColor, radius = 0, size }: NormalOptions = {}): ReactElement {
+    const border = borderColor && `0.5px solid ${borderColor}`;
+    const style = { border, borderRadius: lengthIfGiven(radius), minWidth: lengthIfGiven(size?.width), minHeight: lengthIfGiven(size?.height) };
     return (
-      <button
-        type="button"
-        className="kit-button kit-button-text"
-        disabled={!onTap}
-        style={{
-          background: color,
-          border: borderColor === 'transparent' ? undefined : `0.5px solid ${borderColor}`,
-          borderRadius: radius,
-          minWidth: size?.width,
-          minHeight: size?.height,
-        }}
-        onClick={() => onTap?.()}
-      >
+      <Button look="fitted" color={color} onTap={onTap} style={style}>
         {child}
-      </button>
+      </Button>
     );
   }
 
   static getBtnNormalForAll(onTap: () => void, text: string): ReactElement {
-    return WidgetButton.getBtnNormal(green, WidgetText.getTextNormal(text, { fontSize: S(14) }), onTap, { radius: 22 });
+    return WidgetButton.getBtnNormalForAllNew(onTap, text);
   }
 
   static getBtnNormalForAllNew(
     onTap: () => void,
     text: string,
-    { bgColor = green, borderRadius = 22, fontSize = 14, textColor = '#FFFFFF' }: { bgColor?: string; borderRadius?: Size; fontSize?: number; textColor?: string } = {},
+    { bgColor, borderRadius, fontSize, textColor }: PillOptions & { borderRadius?: Size } = {},
   ): ReactElement {
-    return WidgetButton.getBtnNormal(bgColor, WidgetText.getTextNormal(text, { color: textColor, fontSize: S(fontSize) }), onTap, { radius: borderRadius });
+    return (
+      <Button look="fitted" color={bgColor} textColor={textColor} fontSize={fontSize} onTap={onTap} style={{ borderRadius: lengthIfGiven(borderRadius) }}>
+        {text}
+      </Button>
+    );
   }
 
-  /** The wide green pill that ends a form. */
-  static getBtnOldNormal(
-    onTap: () => void,
-    text: string,
-    { bgColor = green, fontSize = 18, textColor = '#FFFFFF' }: { bgColor?: string; fontSize?: Size; textColor?: string } = {},
-  ): ReactElement {
-    return WidgetButton.getBtnNormal(bgColor, WidgetText.getTextNormal(text, { color: textColor, fontSize }), onTap, {
-      radius: W(22),
-      size: { width: '100%', height: W(44) },
-    });
+  /** The wide pill that ends a form. */
+  static getBtnOldNormal(onTap: () => void, text: string, { bgColor, fontSize, textColor }: PillOptions = {}): ReactElement {
+    return (
+      <Button color={bgColor} textColor={textColor} fontSize={fontSize} onTap={onTap}>
+        {text}
+      </Button>
+    );
   }
 
   static getBtnNormalWhiteBlack(onTap: () => void, text: string): ReactElement {
     return (
-      <button
-        type="button"
-        className="kit-button kit-button-wide"
-        style={{ height: W(44), background: '#fff', border: '1px solid #E5E5E5', borderRadius: W(22) }}
-        onClick={() => onTap()}
-      >
-        {WidgetText.getTextNormal(text, { color: '#333333', fontSize: S(18) })}
-      </button>
+      <Button look="outlined" color="var(--outline)" textColor="var(--text)" onTap={onTap}>
+        {text}
+      </Button>
     );
   }
 
   /** The grey chip of a diagnosis; plain text unless it does something. */
   static getBtnIllnessName(text: string, { onPressed }: { onPressed?: () => void } = {}): ReactElement {
-    const label = <span style={{ padding: `${W(6)} ${W(10)}` }}>{WidgetText.getTextNormal(text, { color: '#333333', fontSize: S(14), maxLines: 2 })}</span>;
-    if (onPressed) return WidgetButton.getBtnNormal('#F5F5F5', label, onPressed, { radius: 22 });
+    const label = <span className="two-lines">{text}</span>;
+    if (!onPressed) return <span className="kit-button kit-button-fitted kit-chip">{label}</span>;
     return (
-      <span className="kit-button kit-button-text" style={{ display: 'inline-flex', background: '#F5F5F5', borderRadius: 22 }}>
+      <button type="button" className="kit-button kit-button-fitted kit-chip" onClick={() => onPressed()}>
         {label}
-      </span>
+      </button>
     );
   }
 
-  static bottomButton(onTap: () => void, text: string, { fontSize = 18 }: { fontSize?: Size } = {}): ReactElement {
-    return (
-      <button type="button" className="kit-button kit-button-wide" style={{ height: 44, background: green, borderRadius: 22, color: '#fff', fontSize }} onClick={() => onTap()}>
-        {text}
-      </button>
-    );
+  static bottomButton(onTap: () => void, text: string, { fontSize }: { fontSize?: Size } = {}): ReactElement {
+    return WidgetButton.getBtnOldNormal(onTap, text, { fontSize });
   }
 
   static buttonWithIcon(onTap: () => void): ReactElement {
     return (
-      <button type="button" className="kit-button" style={{ width: '100%', height: '100%', gap: 12, background: green, borderRadius: 22, color: '#fff', fontSize: 16 }} onClick={() => onTap()}>
+      <Button onTap={onTap}>
         {WidgetImage.asset('images/bank_card_add.png')}
         添加银行卡
-      </button>
+      </Button>
     );
   }
 }

@@ -24,19 +24,19 @@ export class CommonDialog {
   static confirmDialog(onConfirm: () => void, options: ConfirmOptions = {}): ReactElement {
     const { height = 160, leftTip = '取消', rightTip = '确认', tip = '请确认您的操作！', title = '提示' } = options;
     return (
-      <section className="form-dialog" style={{ minHeight: H(height), paddingTop: H(30), paddingBottom: H(8) }}>
+      <section className="form-dialog" style={{ minHeight: H(height), paddingTop: W(30), paddingBottom: W(8) }}>
         <h2>{title}</h2>
         <p className="form-dialog-tip">{tip}</p>
         {CommonDivider.commonDivider()}
-        <Buttons left={leftTip} right={rightTip} onConfirm={onConfirm} height={H(48)} inset={W(16)} />
+        <Buttons left={leftTip} right={rightTip} onConfirm={onConfirm} height={W(48)} inset={W(16)} />
       </section>
     );
   }
 
   static commonInputDialog(onConfirm: () => void, hint: string, maxLength: number, controller: TextEditingController, title: string): ReactElement {
     return (
-      <section className="form-dialog" style={{ height: H(240), paddingTop: H(8), paddingBottom: H(4), borderRadius: R(8) }}>
-        <div className="form-dialog-title-box" style={{ height: H(48) }}>
+      <section className="form-dialog" style={{ height: W(240), paddingTop: W(8), paddingBottom: W(4), borderRadius: R(8) }}>
+        <div className="form-dialog-title-box" style={{ height: W(48) }}>
           <h2>{title}</h2>
         </div>
         <Field controller={controller} hint={hint} maxLength={maxLength} inset="24px" />
@@ -50,12 +50,12 @@ export class CommonDialog {
   /** Names a new kind of service. */
   static commonInputTipDialog(onConfirm: () => void, controller: TextEditingController): ReactElement {
     return (
-      <section className="form-dialog" style={{ width: `calc(100% - ${W(95)})`, padding: `${H(8)} 0`, borderRadius: R(8) }}>
-        <div className="form-dialog-title-box" style={{ height: 48 }}>
+      <section className="form-dialog" style={{ width: `calc(100% - ${W(95)})`, padding: `${W(8)} 0`, borderRadius: R(8) }}>
+        <div className="form-dialog-title-box" style={{ height: W(48) }}>
           <h2>新建服务类型</h2>
         </div>
         <Field controller={controller} hint="请输入服务名称（2-15个字）" maxLength={15} inset={W(24)} />
-        <p className="form-dialog-example" style={{ marginBottom: H(24) }}>
+        <p className="form-dialog-example" style={{ marginBottom: W(24) }}>
           {'示例：\n创建“糖尿病患者随访服务”,输入“糖尿病患者”即可'}
         </p>
         {CommonDivider.commonDivider()}

@@ -1,5 +1,5 @@
 import { nav, type Route } from '@/core/navigation';
-import { S, W, H } from '@/core/screen';
+import { S, W } from '@/core/screen';
 import { WidgetButton } from '../buttons/WidgetButton';
 import { SafeHtml } from '../html/SafeHtml';
 import { WidgetImage } from '../pictures/WidgetImage';
@@ -17,7 +17,7 @@ interface SelectOptions {
   title?: string;
 }
 
-const title = (text: string) => WidgetText.getTextNormal(text, { color: '#333333', fontSize: S(16), fontWeight: 700, maxLines: 4 });
+const title = (text: string) => WidgetText.getTextNormal(text, { color: 'var(--text)', fontSize: S(16), fontWeight: 700, maxLines: 4 });
 
 export class WidgetDialog {
   /** Stays open until the callback closes it. Shows nothing without a content. */
@@ -43,7 +43,7 @@ export class WidgetDialog {
       <section className="dialog-card">
         <div className="dialog-question">
           {title(name)}
-          {desc && WidgetText.getTextNormalMaxLine(desc, '#999999', S(14))}
+          {desc && WidgetText.getTextNormalMaxLine(desc, 'var(--text-faint)', S(14))}
         </div>
         <div className="dialog-buttons">
           <button type="button" className="dialog-cancel" onClick={() => onCancel(dialog)}>
@@ -69,22 +69,22 @@ export class WidgetDialog {
           <section className="dialog-card dialog-tip">
             <div className="dialog-tip-header">
               <span />
-              {WidgetText.getTextNormal('补充证据信息', { color: '#333333', fontSize: S(16) })}
+              {WidgetText.getTextNormal('补充证据信息', { color: 'var(--text)', fontSize: S(16) })}
               <button type="button" aria-label="关闭" onClick={closeThen(onClose)}>
                 {WidgetImage.asset('images/common_close_black_icon.png')}
               </button>
             </div>
-            {WidgetText.getTextNormal('需要补充临床信息，仅用于多点执业备案', { color: '#FF8200', fontSize: S(12) })}
+            {WidgetText.getTextNormal('需要补充临床信息，仅用于多点执业备案', { color: 'var(--orange)', fontSize: S(12) })}
             <div className="dialog-tip-reason">
               {WidgetText.getTextNormalMaxLine(
                 '原因：通过官方公示平台暂无法查询到您的执业信息，烦请进一步提供医师资格证、医师执业证、执业资格证以完善您的执业信息',
-                '#666666',
+                'var(--text-soft)',
                 S(14),
               )}
             </div>
-            {WidgetButton.getBtnNormal('#1AB370', WidgetText.getTextNormal('去补充', { fontSize: S(16) }), closeThen(onSupplement), {
+            {WidgetButton.getBtnNormal('var(--green)', WidgetText.getTextNormal('去补充', { fontSize: S(16) }), closeThen(onSupplement), {
               radius: 22,
-              size: { width: W(116), height: H(44) },
+              size: { width: W(116), height: W(44) },
             })}
           </section>
         );

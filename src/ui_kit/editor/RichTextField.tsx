@@ -35,7 +35,7 @@ export function RichTextField(props: Props) {
         {isRequired && WidgetImage.asset('images/common_star_tip_icon.png')}
         <h2>{title}</h2>
         <QuillTextButton controller={controller} onImagePickCallback={keepPicture}>
-          {WidgetText.getTextNormal(pictureText, { color: '#1AB370', fontSize: S(14) })}
+          {WidgetText.getTextNormal(pictureText, { color: 'var(--green)', fontSize: S(14) })}
         </QuillTextButton>
       </header>
       <div className="rich-text-field-box">

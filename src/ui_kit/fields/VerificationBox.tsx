@@ -1,4 +1,5 @@
 import { useState, type ChangeEvent } from 'react';
+import { W } from '@/core/screen';
 import { digitsOnly } from './TextInput';
 import './VerificationBox.css';
 
@@ -67,7 +68,7 @@ export function VerificationBox({ onSubmitted, type, isPassword = false, itemWid
 function VerificationBoxItem(props: { text: string; type: VerificationBoxItemType; isNext: boolean; width: number }) {
   const { text, type, isNext, width } = props;
   return (
-    <span className={`verification-box-item verification-box-item-${type} ${isNext ? 'verification-box-item-next' : ''}`} style={{ width }}>
+    <span className={`verification-box-item verification-box-item-${type} ${isNext ? 'verification-box-item-next' : ''}`} style={{ width: W(width) }}>
       {text}
     </span>
   );

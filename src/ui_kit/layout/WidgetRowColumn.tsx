@@ -4,7 +4,7 @@ import type { TextEditingController } from '../fields/TextEditingController';
 import { formattersOf, TextInput } from '../fields/TextInput';
 import { openPicker } from '../lists/openPicker';
 import { WidgetImage } from '../pictures/WidgetImage';
-import type { Size } from '../styles/size';
+import { length, type Size } from '../styles/size';
 import { WidgetText } from '../texts/WidgetText';
 import { WidgetSmall } from './WidgetSmall';
 import './formRows.css';
@@ -41,7 +41,7 @@ export class WidgetRowColumn {
 
   static layoutRowLeftLeftExpandRight(height: Size, leading: ReactNode, middle: ReactNode, trailing: ReactNode): ReactElement {
     return (
-      <div className="kit-row" style={{ height }}>
+      <div className="kit-row" style={{ height: length(height) }}>
         {leading}
         <div className="kit-grow">{middle}</div>
         {trailing}
@@ -59,7 +59,7 @@ export class WidgetRowColumn {
         </span>
         <span className="form-row-label">{label}</span>
         <span className="kit-grow form-row-value" style={{ textAlign }}>
-          {given ?? WidgetText.getTextNormal(value || hint, { color: value ? '#333333' : '#999999', fontSize: S(14), maxLines: 2 })}
+          {given ?? WidgetText.getTextNormal(value || hint, { color: value ? 'var(--text)' : 'var(--text-faint)', fontSize: S(14), maxLines: 2 })}
         </span>
         <span className="form-row-arrow">{hasArrow && arrow()}</span>
       </>
@@ -99,8 +99,8 @@ export class WidgetRowColumn {
     const { isRightExpand = false, numberUnitWidget, numberWidget, onClick, tip = '', value = '' } = options;
     const content = WidgetSmall.layoutRowLeftLeftRightRight(
       <span style={{ flex: 'none', padding: `0 ${W(8)} 0 ${W(12)}` }}>{star()}</span>,
-      WidgetText.getTextNormal(label, { color: '#333333', fontSize: S(16) }),
-      numberWidget ?? WidgetText.getTextNormalMaxLine(value || tip, value ? '#333333' : '#999999', S(16)),
+      WidgetText.getTextNormal(label, { color: 'var(--text)', fontSize: S(16) }),
+      numberWidget ?? WidgetText.getTextNormalMaxLine(value || tip, value ? 'var(--text)' : 'var(--text-faint)', S(16)),
       numberUnitWidget ?? <span style={{ flex: 'none', padding: `0 ${W(12)} 0 ${W(8)}` }}>{arrow()}</span>,
       { isRightExpand },
     );

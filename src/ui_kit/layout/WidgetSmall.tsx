@@ -2,12 +2,12 @@ import type { CSSProperties, ReactElement, ReactNode } from 'react';
 import { overlay } from '@/core/overlay';
 import { S, W } from '@/core/screen';
 import { WidgetImage } from '../pictures/WidgetImage';
-import { length, type Size } from '../styles/size';
+import { length, lengthIfGiven, type Size } from '../styles/size';
 import { WidgetBgDecorationTool } from '../styles/WidgetBgDecorationTool';
 import { WidgetText } from '../texts/WidgetText';
 import './layout.css';
 
-const label = (text: string) => WidgetText.getTextNormal(text, { color: '#666666', fontSize: S(14) });
+const label = (text: string) => WidgetText.getTextNormal(text, { color: 'var(--text-soft)', fontSize: S(14) });
 
 export class WidgetSmall {
   static bgRadius(color: string, radius: Size): CSSProperties {
@@ -15,7 +15,7 @@ export class WidgetSmall {
   }
 
   static bgRadiusTop(horizontal: Size, vertical: Size): CSSProperties {
-    return WidgetBgDecorationTool.bgRadiusOnlyTop(horizontal, vertical, '#FFFFFF');
+    return WidgetBgDecorationTool.bgRadiusOnlyTop(horizontal, vertical, '#fff');
   }
 
   static bgRadiusBottom(horizontal: Size, vertical: Size, color: string): CSSProperties {
@@ -25,9 +25,9 @@ export class WidgetSmall {
 
   static bgRadiusCircleWithBorder(
     radius: Size,
-    { borderColor = '#E5E5E5', color = 'transparent', width = 1 }: { borderColor?: string; color?: string; width?: Size } = {},
+    { borderColor = 'var(--outline)', color = 'transparent', width = '1px' }: { borderColor?: string; color?: string; width?: Size } = {},
   ): CSSProperties {
-    return { background: color, border: `${length(width)} solid ${borderColor}`, borderRadius: radius };
+    return { background: color, border: `${length(width)} solid ${borderColor}`, borderRadius: length(radius) };
   }
 
   static bgRadiusGradientVer(): CSSProperties {
@@ -46,7 +46,7 @@ export class WidgetSmall {
 
   static layoutRowLeftLeftRight(height: Size, left1: ReactNode, left2: ReactNode, right: ReactNode): ReactElement {
     return (
-      <div className="kit-row kit-row-spread" style={{ height }}>
+      <div className="kit-row kit-row-spread" style={{ height: length(height) }}>
         <div className="kit-pair">
           {left1}
           {left2}
@@ -83,7 +83,7 @@ export class WidgetSmall {
       <div className="kit-row kit-row-spread kit-row-top">
         <div className="kit-end">{label(name)}</div>
         <div className="kit-grow" style={{ textAlign: 'right' }}>
-          {WidgetText.getTextNormalMaxLine(value, '#333333', S(14))}
+          {WidgetText.getTextNormalMaxLine(value, 'var(--text)', S(14))}
         </div>
       </div>
     );
@@ -92,8 +92,8 @@ export class WidgetSmall {
   static layoutRowLeftLeftText(name: string, nameWidth: Size, value: string): ReactElement {
     return (
       <div className="kit-row kit-row-top">
-        <div style={{ flex: 'none', width: nameWidth === 0 ? undefined : nameWidth, marginRight: W(31) }}>{label(name)}</div>
-        <div className="kit-grow">{WidgetText.getTextNormal(value, { color: '#333333', fontSize: S(14), maxLines: 99 })}</div>
+        <div style={{ flex: 'none', width: nameWidth === 0 ? undefined : length(nameWidth), marginRight: W(31) }}>{label(name)}</div>
+        <div className="kit-grow">{WidgetText.getTextNormal(value, { color: 'var(--text)', fontSize: S(14), maxLines: 99 })}</div>
       </div>
     );
   }
@@ -112,12 +112,12 @@ export class WidgetSmall {
   /** The doctor's patients: all, active today, in consultation. */
   static layoutFourStat(height: Size, total: number, activeToday: number, consulting: number): ReactElement {
     const tiles = [
-      { name: '患者总数', count: total, color: '#1AB370', tint: '#1AB2700C' },
-      { name: '今日活跃', count: activeToday, color: '#FF8200', tint: '#FF82000C' },
-      { name: '问诊患者', count: consulting, color: '#1890FF', tint: '#1890FF0C' },
+      { name: '患者总数', count: total, color: 'var(--green)', tint: '#1AB2700C' },
+      { name: '今日活跃', count: activeToday, color: 'var(--orange)', tint: '#FF82000C' },
+      { name: '问诊患者', count: consulting, color: 'var(--blue)', tint: '#1890FF0C' },
     ];
     return (
-      <div className="four-stat" style={{ height }}>
+      <div className="four-stat" style={{ height: length(height) }}>
         {tiles.map(({ name, count, color, tint }) => (
           <div key={name} className="four-stat-tile">
             <span className="four-stat-count" style={{ background: tint, color }}>
@@ -133,7 +133,7 @@ export class WidgetSmall {
   /** The inside of a small button; the caller makes it tappable. */
   static btnLeftIconRightText(decoration: CSSProperties, height: Size, icon: string, text: ReactNode, { width }: { width?: Size } = {}): ReactElement {
     return (
-      <span className="icon-text-button" style={{ ...decoration, height, width }}>
+      <span className="icon-text-button" style={{ ...decoration, height: length(height), width: lengthIfGiven(width) }}>
         {WidgetImage.asset(icon)}
         {text}
       </span>

@@ -1,5 +1,5 @@
 import type { CSSProperties, HTMLAttributes, ReactElement, ReactNode } from 'react';
-import { H, S, W } from '@/core/screen';
+import { S, W } from '@/core/screen';
 import { CheckBoxWithValue } from '../choices/checkBoxes';
 import { Switch } from '../choices/Switch';
 import type { TextEditingController } from '../fields/TextEditingController';
@@ -7,7 +7,7 @@ import { formattersOf, TextInput } from '../fields/TextInput';
 import { NetworkPicture } from '../pictures/NetworkPicture';
 import { WidgetImage } from '../pictures/WidgetImage';
 import { CommonDecoration } from '../styles/CommonDecoration';
-import type { Size } from '../styles/size';
+import { length, type Size } from '../styles/size';
 import { CountDownText } from './CountDownText';
 import type { CountdownController } from './CountdownController';
 import { openPicker } from './openPicker';
@@ -82,8 +82,8 @@ export class CommonListItem {
 
   static mySimpleListItem(value: string, label: string): ReactElement {
     return (
-      <div className="list-item" style={{ minHeight: 48, padding: '6px 0' }}>
-        {labelColumn(label, { minWidth: 80, color: '#666666' })}
+      <div className="list-item" style={{ minHeight: W(48), padding: `${W(6)} 0` }}>
+        {labelColumn(label, { minWidth: W(80), color: 'var(--text-soft)' })}
         <span className="list-item-grow">{value}</span>
       </div>
     );
@@ -102,8 +102,8 @@ export class CommonListItem {
     return (
       <div className="list-item list-item-bare list-item-white">
         <span className="list-item-grow">
-          <span style={{ display: 'block', marginBottom: 4, fontSize: S(16) }}>{title}</span>
-          <span style={{ display: 'block', color: '#999999', fontSize: S(12) }}>{subtitle}</span>
+          <span style={{ display: 'block', marginBottom: W(4), fontSize: S(16) }}>{title}</span>
+          <span style={{ display: 'block', color: 'var(--text-faint)', fontSize: S(12) }}>{subtitle}</span>
         </span>
         {arrow()}
       </div>
@@ -112,7 +112,7 @@ export class CommonListItem {
 
   static listItemWithIcon(height: Size, icon: string, label: string): ReactElement {
     return (
-      <div className="list-item list-item-white" style={{ height, padding: 12 }}>
+      <div className="list-item list-item-white" style={{ height: length(height), padding: W(12) }}>
         {WidgetImage.asset(icon)}
         <span className="list-item-grow" style={{ marginLeft: W(12), fontSize: S(16) }}>
           {label}
@@ -127,15 +127,15 @@ export class CommonListItem {
     const { enabled = true, hint = '', onTap, redDotWidth = 12, rightPadding = 16, showRedDot = true, textAlignment = 'left' } = options;
     const content = (
       <>
-        {showRedDot ? requiredMark() : <span style={{ flex: 'none', width: redDotWidth }} />}
+        {showRedDot ? requiredMark() : <span style={{ flex: 'none', width: length(redDotWidth) }} />}
         {labelColumn(label)}
-        <span className={!value || isPlaceholder(value) ? 'list-item-grow list-item-hint' : 'list-item-grow'} style={{ marginRight: 4, textAlign: textAlignment }}>
+        <span className={!value || isPlaceholder(value) ? 'list-item-grow list-item-hint' : 'list-item-grow'} style={{ marginRight: W(4), textAlign: textAlignment }}>
           {value || hint}
         </span>
-        {enabled && <span style={{ marginRight: 8 }}>{arrow()}</span>}
+        {enabled && <span style={{ marginRight: W(8) }}>{arrow()}</span>}
       </>
     );
-    const style = { paddingRight: rightPadding };
+    const style = { paddingRight: length(rightPadding) };
     if (!onTap) {
       return (
         <div className="list-item" style={style}>
@@ -150,8 +150,8 @@ export class CommonListItem {
     );
   }
 
-  static listItemWithTitleAndSub(value: string, onTap: () => void, label: string, { hintColor = '#333333' } = {}): ReactElement {
-    const card = { ...CommonDecoration.containerDecoration(), minHeight: H(56), padding: '14px 12px 14px 16px', fontSize: S(14) };
+  static listItemWithTitleAndSub(value: string, onTap: () => void, label: string, { hintColor = 'var(--text)' } = {}): ReactElement {
+    const card = { ...CommonDecoration.containerDecoration(), minHeight: W(56), padding: `${W(14)} ${W(12)} ${W(14)} ${W(16)}`, fontSize: S(14) };
     return (
       <button type="button" className="list-item" style={card} onClick={() => openPicker(onTap)}>
         {labelColumn(label, { minWidth: W(60), marginRight: W(24) })}
@@ -169,8 +169,8 @@ export class CommonListItem {
     const isMultiline = maxLine > 1;
     return (
       <label className="list-item" style={{ alignItems: 'flex-start' }}>
-        {showRedDot ? <span className="list-item-first-line">{requiredMark()}</span> : <span style={{ flex: 'none', width: redDotWidth }} />}
-        {labelColumn(label, { minWidth: leftWidth, fontSize: leftFontSize, lineHeight: '20px' })}
+        {showRedDot ? <span className="list-item-first-line">{requiredMark()}</span> : <span style={{ flex: 'none', width: length(redDotWidth) }} />}
+        {labelColumn(label, { minWidth: length(leftWidth), fontSize: length(leftFontSize), lineHeight: W(20) })}
         <TextInput
           className="list-item-input"
           controller={controller}
@@ -215,11 +215,11 @@ export class CommonListItem {
       </label>
     );
     return (
-      <div className="list-item" style={{ height: 48 }} role="radiogroup" aria-label="性别">
+      <div className="list-item" style={{ height: W(48) }} role="radiogroup" aria-label="性别">
         {requiredMark()}
         {labelColumn('性别')}
         {radio('男', 1)}
-        <span style={{ width: 45 }} />
+        <span style={{ width: W(45) }} />
         {radio('女', 2)}
       </div>
     );
@@ -232,7 +232,7 @@ export class CommonListItem {
     bySms: boolean,
     onSms: (value: boolean) => void,
   ): ReactElement {
-    const card = { ...CommonDecoration.containerDecoration(), height: H(48), padding: `${H(4)} ${W(16)} ${H(4)} ${W(12)}`, fontSize: S(14) };
+    const card = { ...CommonDecoration.containerDecoration(), height: W(48), padding: `${W(4)} ${W(16)} ${W(4)} ${W(12)}`, fontSize: S(14) };
     return (
       <div className="list-item" style={card}>
         {requiredMark()}
@@ -244,10 +244,10 @@ export class CommonListItem {
     );
   }
 
-  static listItemWithSwitch(onToggle: (value: boolean) => void, value: boolean): ReactElement {
+  static listItemWithSwitch(onToggle: (value: boolean) => void, value: boolean, { label = 'Nuvarel通知' } = {}): ReactElement {
     return (
-      <label className="list-item list-item-white" style={{ height: 48, padding: `12px ${W(16)}` }}>
-        <span className="list-item-grow">Nuvarel通知</span>
+      <label className="list-item list-item-white" style={{ height: W(48), padding: `${W(12)} ${W(16)}` }}>
+        <span className="list-item-grow">{label}</span>
         <Switch value={value} onToggle={onToggle} />
       </label>
     );
@@ -255,18 +255,18 @@ export class CommonListItem {
 
   static listItemWithImage(address: string, onTap: () => void): ReactElement {
     const portrait: ReactNode = address ? (
-      <NetworkPicture address={address} errorPic="images/common_default_avatar.png" style={{ maxWidth: '100%', maxHeight: 64, borderRadius: 4 }} />
+      <NetworkPicture address={address} errorPic="images/common_default_avatar.png" style={{ maxWidth: '100%', maxHeight: W(64), borderRadius: 'var(--corner-small)' }} />
     ) : (
       WidgetImage.asset('images/common_default_avatar.png', { height: 64 })
     );
     return (
-      <div className="list-item" style={{ height: 80, padding: '8px 16px 8px 12px' }}>
+      <div className="list-item" style={{ height: W(80), padding: `${W(8)} ${W(16)} ${W(8)} ${W(12)}` }}>
         {requiredMark()}
         {labelColumn('头像')}
         <button type="button" className="list-item list-item-bare" aria-label="更换头像" onClick={() => onTap()}>
           {portrait}
           <span className="list-item-grow" />
-          <span style={{ margin: '0 8px 0 4px' }}>{arrow()}</span>
+          <span style={{ margin: `0 ${W(8)} 0 ${W(4)}` }}>{arrow()}</span>
         </button>
       </div>
     );

@@ -3,7 +3,7 @@ import { length, type Size } from './size';
 
 export class WidgetBgDecorationTool {
   static bgRadius(color: string, radius: Size): CSSProperties {
-    return { background: color, borderRadius: radius };
+    return { background: color, borderRadius: length(radius) };
   }
 
   static bgRadiusOnlyTop(horizontal: Size, vertical: Size, color: string): CSSProperties {
@@ -13,16 +13,16 @@ export class WidgetBgDecorationTool {
 
   /** `shadows` are CSS shadows, `0 2px 8px #0000001A`. */
   static bgRadiusOnlyTopWithShadow(horizontal: Size, vertical: Size, shadows: string[]): CSSProperties {
-    return { ...WidgetBgDecorationTool.bgRadiusOnlyTop(horizontal, vertical, '#FFFFFF'), boxShadow: shadows.join(', ') };
+    return { ...WidgetBgDecorationTool.bgRadiusOnlyTop(horizontal, vertical, '#fff'), boxShadow: shadows.join(', ') };
   }
 
   /** The dark half of a pay button, with the amount. */
   static bgRadiusOnlyLeft(): CSSProperties {
-    return { background: '#333333', borderRadius: '22px 0 0 22px' };
+    return { background: 'var(--text)', borderRadius: 'var(--pill) 0 0 var(--pill)' };
   }
 
   /** The orange half of a pay button, with the action. */
   static bgRadiusOnlyRight(): CSSProperties {
-    return { background: '#FF8200', borderRadius: '0 22px 22px 0' };
+    return { background: 'var(--orange)', borderRadius: '0 var(--pill) var(--pill) 0' };
   }
 }

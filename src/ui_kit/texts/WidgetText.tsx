@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import type { Size } from '../styles/size';
+import { length, lengthIfGiven, type Size } from '../styles/size';
 import './texts.css';
 
 interface TextOptions {
@@ -17,7 +17,7 @@ export class WidgetText {
     return (
       <span
         className={maxLines === 1 ? 'kit-text kit-text-line' : 'kit-text kit-text-lines'}
-        style={{ color, fontSize, fontWeight, lineHeight: height, WebkitLineClamp: maxLines === 1 ? undefined : maxLines }}
+        style={{ color, fontSize: lengthIfGiven(fontSize), fontWeight, lineHeight: height, WebkitLineClamp: maxLines === 1 ? undefined : maxLines }}
       >
         {text}
       </span>
@@ -27,7 +27,7 @@ export class WidgetText {
   /** Wraps onto as many lines as it needs. */
   static getTextNormalMaxLine(text: string, color: string, fontSize: Size, { fontWeight }: { fontWeight?: number } = {}): ReactElement {
     return (
-      <span className="kit-text kit-text-free" style={{ color, fontSize, fontWeight }}>
+      <span className="kit-text kit-text-free" style={{ color, fontSize: length(fontSize), fontWeight }}>
         {text}
       </span>
     );

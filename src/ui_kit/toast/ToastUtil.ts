@@ -8,6 +8,6 @@ export class ToastUtil {
 
   /** In the grey of the phone's own toasts. */
   static nativeShow(message: string): void {
-    overlay.showToast(message, { background: '#666666' });
+    overlay.showToast(message, { background: 'var(--text-soft)' });
   }
 }

@@ -20,7 +20,7 @@ export function PurseView({ title, balance, balanceName, onWithdraw, rows }: Pro
         <section className="wallet-card purse-balance">
           <strong>{balance}</strong>
           <p>{balanceName}</p>
-          <div>{WidgetButton.bottomButton(onWithdraw, '去提现', { fontSize: 14 })}</div>
+          <div>{WidgetButton.bottomButton(onWithdraw, '去提现')}</div>
         </section>
         <section className="wallet-card purse-rows">
           {rows.map(({ name, onTap }) => (

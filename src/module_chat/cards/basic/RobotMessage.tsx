@@ -25,7 +25,7 @@ function RobotAnswer({ qaId }: { qaId: number }) {
   if (reply === '') return null;
   return (
     <SidedCard side="left" avatar="robot">
-      <div className="bubble robot-answer" style={NvrSystemMessage.decoration('#FFFFFF')}>
+      <div className="bubble robot-answer" style={NvrSystemMessage.decoration('#fff')}>
         {reply === undefined ? <DotLoading /> : <SafeHtml html={reply} />}
       </div>
     </SidedCard>

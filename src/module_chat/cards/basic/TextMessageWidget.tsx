@@ -12,7 +12,7 @@ interface Props {
 export class TextMessageWidget {
   static readonly leftTextMessageTile = ({ message }: Props) => (
     <SidedCard side="left">
-      <div className="bubble" style={{ ...NvrSystemMessage.decoration('#FFFFFF'), color: '#333333' }}>
+      <div className="bubble" style={{ ...NvrSystemMessage.decoration('#fff'), color: 'var(--text)' }}>
         <TextContent text={message.text ?? ''} />
       </div>
     </SidedCard>
@@ -20,7 +20,7 @@ export class TextMessageWidget {
 
   static readonly rightTextMessageTile = ({ message }: Props) => (
     <SidedCard side="right">
-      <div className="bubble" style={{ ...NvrSystemMessage.decoration('#1AB370'), color: '#FFFFFF' }}>
+      <div className="bubble" style={{ ...NvrSystemMessage.decoration('var(--green)'), color: '#fff' }}>
         <TextContent text={message.text ?? ''} />
       </div>
     </SidedCard>

@@ -12,7 +12,7 @@ export class VideoHangupMessage {
   /** How a call ended. */
   static readonly hangUp = ({ message: { type = 0, callType, durationSeconds } }: { message: VideoHangupModel }) => (
     <SidedCard side="right">
-      <div className="bubble bubble-with-icon" style={{ ...NvrSystemMessage.decoration('#1AB370'), color: '#FFFFFF' }}>
+      <div className="bubble bubble-with-icon" style={{ ...NvrSystemMessage.decoration('var(--green)'), color: '#fff' }}>
         {afterConversation.includes(type) ? `通话时长${VideoHangupMessage.durationTransform(durationSeconds)}` : endings[type]}
         {WidgetImage.asset(callType === voiceCall ? 'images/im_message_audio.png' : 'images/im_message_video.png')}
       </div>

@@ -14,7 +14,7 @@ export class NvrSystemMessage {
   static systemMessageTip(icon: string, spans: ReactNode): ReactElement {
     return (
       <div className="centred-card">
-        <p className="bubble system-tip" style={{ ...NvrSystemMessage.decoration('#1AB370'), ...CommonWidget.tapTextStyle(false, '#FFFFFF') }}>
+        <p className="bubble system-tip" style={{ ...NvrSystemMessage.decoration('var(--green)'), ...CommonWidget.tapTextStyle(false, '#fff') }}>
           {WidgetImage.asset(icon)}
           <span>{spans}</span>
         </p>

@@ -41,7 +41,7 @@ export class MedicationRequestMessage {
 
   static readonly medicationRequestReceive = () => (
     <div className="centred-card">
-      <p className="bubble" style={{ ...NvrSystemMessage.decoration('#1AB370'), color: '#FFFFFF' }}>
+      <p className="bubble" style={{ ...NvrSystemMessage.decoration('var(--green)'), color: '#fff' }}>
         您好，我是{ConfigGlobal.currentUser?.doctorName}医生，已收到你的用药申请，将尽快处理，请稍后。
       </p>
     </div>

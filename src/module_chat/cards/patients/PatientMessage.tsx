@@ -37,7 +37,7 @@ function HealthDocument() {
   const { order } = useChat();
   return (
     <SidedCard side="left">
-      <div className="bubble bubble-with-icon" style={NvrSystemMessage.decoration('#FFFFFF')}>
+      <div className="bubble bubble-with-icon" style={NvrSystemMessage.decoration('#fff')}>
         {WidgetImage.asset('images/im_message_document_blue.png')}
         <span>
           我完善了健康档案，

@@ -12,7 +12,7 @@ import './records.css';
 export class VisitMessage {
   static readonly sendForm = ({ message: { taskTitle } }: { message: FormSendModel }) => (
     <SidedCard side="right" avatar="patient">
-      <div className="bubble bubble-with-icon" style={{ ...NvrSystemMessage.decoration('#1AB370'), color: '#FFFFFF' }}>
+      <div className="bubble bubble-with-icon" style={{ ...NvrSystemMessage.decoration('var(--green)'), color: '#fff' }}>
         {WidgetImage.asset('images/im_message_visit_send.png')}
         <div>
           {taskTitle}
@@ -24,7 +24,7 @@ export class VisitMessage {
 
   static readonly receiveForm = ({ message: { taskId = 0 } }: { message: FormReceiveModel }) => (
     <SidedCard side="left">
-      <div className="bubble bubble-with-icon" style={NvrSystemMessage.decoration('#FFFFFF')}>
+      <div className="bubble bubble-with-icon" style={NvrSystemMessage.decoration('#fff')}>
         {WidgetImage.asset('images/im_message_visit_receive.png')}
         <span>
           我已完成随访表单填写

@@ -1,7 +1,7 @@
 import type { SchoolHomeCmsBodyTabItemModel } from '@/api_repository/models';
 import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
 import { openWebPage } from '@/base_business/web_view/openWebPage';
-import { H, W } from '@/core/screen';
+import { W } from '@/core/screen';
 import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
 import { Counters } from './Counters';
 import { tagChips } from './tagChips';
@@ -18,7 +18,7 @@ export function ArticleList({ articles, onClosed }: Props) {
     <div>
       {articles.map((article) => (
         <button key={article.id} type="button" className="article-row" onClick={() => open(article.id, article.title)}>
-          {WidgetImage.getImageRect(4, H(72), article.cover ?? '', W(128))}
+          {WidgetImage.getImageRect(4, W(72), article.cover ?? '', W(128))}
           <span className="article-texts">
             <strong>{article.title}</strong>
             <span className="school-tags">

@@ -6,7 +6,7 @@ import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
 import { openWebPage } from '@/base_business/web_view/openWebPage';
 import { useOwned } from '@/core/bloc';
 import { LoadingBox } from '@/core/overlay';
-import { H, S } from '@/core/screen';
+import { S, W } from '@/core/screen';
 import { TitleWidget } from '@/ui_kit/bars/TitleWidget';
 import { WidgetFlowBanner } from '@/ui_kit/banners/WidgetFlowBanner';
 import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
@@ -66,7 +66,7 @@ function Banners({ banners }: { banners: SchoolHomeBannerModel[] }) {
   const covers = banners.map(({ cover = '' }) => cover);
   return (
     <div className="school-banners">
-      <WidgetFlowBanner key={covers.join()} images={covers} height={H(160)} onTap={(index) => open(banners[index]?.title, banners[index]?.redirectUrl)} />
+      <WidgetFlowBanner key={covers.join()} images={covers} height={W(160)} onTap={(index) => open(banners[index]?.title, banners[index]?.redirectUrl)} />
     </div>
   );
 }
@@ -75,8 +75,8 @@ const Entries = ({ entries }: { entries: SchoolHomeVajraModel[] }) => (
   <div className="school-entries">
     {entries.map(({ id, name = '', cover = '', redirectUrl }) => (
       <button key={id} type="button" onClick={() => open(name, redirectUrl)}>
-        {WidgetImage.getImageRect(8, H(63), cover, H(112))}
-        {WidgetText.getTextNormal(name, { color: '#333333', fontSize: S(12) })}
+        {WidgetImage.getImageRect(8, W(63), cover, W(112))}
+        {WidgetText.getTextNormal(name, { color: 'var(--text)', fontSize: S(12) })}
       </button>
     ))}
   </div>

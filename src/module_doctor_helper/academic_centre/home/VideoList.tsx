@@ -1,7 +1,7 @@
 import type { SchoolHomeCmsBodyTabItemModel } from '@/api_repository/models';
 import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
 import { openWebPage } from '@/base_business/web_view/openWebPage';
-import { H, W } from '@/core/screen';
+import { W } from '@/core/screen';
 import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
 import { Counters } from './Counters';
 
@@ -18,7 +18,7 @@ export function VideoList({ videos, onClosed }: Props) {
       {videos.map((video) => (
         <button key={video.id} type="button" className="video-item" onClick={() => open(video.id, video.title)}>
           <span className="video-cover">
-            {WidgetImage.getImageRect(8, H(188), video.cover ?? '', '100%')}
+            {WidgetImage.getImageRect(8, W(188), video.cover ?? '', '100%')}
             <span className="video-badge">{WidgetImage.asset('images/common_video_start_icon.png', { width: W(45), height: W(45) })}</span>
             <strong>{video.title}</strong>
           </span>

@@ -1,5 +1,5 @@
-const submitted = { title: '已提交', color: '#1890FF', icon: 'images/pass_circle_blue.png' };
-const completed = { title: '已完成', color: '#1AB370', icon: 'images/page_medicine_suggest_result_pass_icon.png' };
+const submitted = { title: '已提交', color: 'var(--blue)', icon: 'images/pass_circle_blue.png' };
+const completed = { title: '已完成', color: 'var(--green)', icon: 'images/page_medicine_suggest_result_pass_icon.png' };
 
 export const isSubmitted = (status: string): boolean => status === 'COMMIT';
 

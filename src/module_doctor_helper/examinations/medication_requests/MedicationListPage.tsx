@@ -13,8 +13,8 @@ import { DrugOrderCard } from '../DrugOrderCard';
 
 const states = [2, 3, 4];
 const medicationChat = 5;
-const waiting: OrderStatus = ['待处理', '#FF8200'];
-const done: OrderStatus = ['已处理', '#1AB370'];
+const waiting: OrderStatus = ['待处理', 'var(--orange)'];
+const done: OrderStatus = ['已处理', 'var(--green)'];
 
 /** Patients who ask for drugs that they know. */
 export function MedicationListPage() {

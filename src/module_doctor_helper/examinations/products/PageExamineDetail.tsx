@@ -17,7 +17,7 @@ export function PageExamineDetail({ id, price }: ProductArguments) {
     <DetailPage title="产品详情" id={id} load={(asked) => examinationApi.productDetail(asked)}>
       {({ pic, name, content }) => (
         <>
-          <NetworkPicture address={pic} style={{ flex: 'none', width: '100%', height: W(260), borderRadius: 8, objectFit: 'cover' }} />
+          <NetworkPicture address={pic} style={{ flex: 'none', width: '100%', height: W(260), borderRadius: 'var(--corner)', objectFit: 'cover' }} />
           <section className="detail-card product-head">
             <h2>{name}</h2>
             <p>¥{withDecimals(price)}</p>

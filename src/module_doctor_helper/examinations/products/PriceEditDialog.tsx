@@ -55,7 +55,7 @@ export function PriceEditDialog({ product, onConfirm }: Props) {
             width="100%"
             hint={`请输入${NumberUtil.removeZeros(lowest)}~${NumberUtil.removeZeros(highest)}的数字`}
             label="改价"
-            hintStyle={{ color: '#999999', fontSize: S(12) }}
+            hintStyle={{ color: 'var(--text-faint)', fontSize: S(12) }}
             fillColor="#FFFFFF"
             borderColor="#E5E5E5"
             keyboardType="decimal"

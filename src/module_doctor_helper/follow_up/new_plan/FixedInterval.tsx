@@ -48,7 +48,7 @@ const numberField = (controller: TextEditingController, label: string) => (
     controller={controller}
     label={label}
     hint=""
-    hintStyle={{ color: '#999999', fontSize: S(14) }}
+    hintStyle={{ color: 'var(--text-faint)', fontSize: S(14) }}
     width={W(44)}
     height={W(36)}
     fillColor="#FFFFFF"

@@ -12,8 +12,8 @@ export function PhoneVisitForm({ task }: { task: RecentListBean }) {
   };
   return (
     <p className="phone-visit-form">
-      <span style={CommonWidget.tapTextStyle(false, '#999999')}>已完成电话随访，录入随访资料</span>
-      <button type="button" style={CommonWidget.tapTextStyle(true, '#1AB370')} onClick={() => void fillIn()}>
+      <span style={CommonWidget.tapTextStyle(false, 'var(--text-faint)')}>已完成电话随访，录入随访资料</span>
+      <button type="button" style={CommonWidget.tapTextStyle(true, 'var(--green)')} onClick={() => void fillIn()}>
         完成随访
       </button>
     </p>

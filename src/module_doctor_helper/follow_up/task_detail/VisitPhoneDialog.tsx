@@ -11,8 +11,8 @@ export function VisitPhoneDialog({ phone }: { phone: string }) {
       <h2>请确认患者手机号码</h2>
       <p className="visit-dialog-phone">{phone}</p>
       <footer>
-        {CommonButton.borderButton(() => dialog.close(), '取消', { color: '#E5E5E5', height: 40, textColor: '#333333' })}
-        {CommonButton.singleConfirmButton(() => dial(phone), { fontSize: 14, height: 40, text: '拨打电话' })}
+        {CommonButton.borderButton(() => dialog.close(), '取消', { color: 'var(--outline)', height: 40, textColor: 'var(--text)' })}
+        {CommonButton.singleConfirmButton(() => dial(phone), { height: 40, text: '拨打电话' })}
       </footer>
     </section>
   );

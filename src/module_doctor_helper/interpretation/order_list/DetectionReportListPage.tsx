@@ -11,8 +11,8 @@ import { DetectionReportListBloc } from './DetectionReportListBloc';
 import { OrderButtons } from './OrderButtons';
 import './order-list.css';
 
-const statuses: Record<number, OrderStatus> = { 2: ['新建', '#1890FF'], 3: ['服务中', '#FF8200'], 4: ['已完成', '#333333'] };
-const cancelled: OrderStatus = ['已取消', '#999999'];
+const statuses: Record<number, OrderStatus> = { 2: ['新建', 'var(--blue)'], 3: ['服务中', 'var(--orange)'], 4: ['已完成', 'var(--text)'] };
+const cancelled: OrderStatus = ['已取消', 'var(--text-faint)'];
 
 export function DetectionReportListPage() {
   const page = useRoute();

@@ -11,7 +11,7 @@ import { SearchFieldWidget, WidgetImage } from '@/ui_kit';
 import { openTask } from '../openTask';
 import { StatusText, type StatusTexts } from '../StatusText';
 
-const statuses: StatusTexts = { 1: ['未开始', '#FF4D4F'], 2: ['进行中', '#FF8200'], 3: ['已结束', '#1890FF'], 4: ['已过期', '#1AB370'] };
+const statuses: StatusTexts = { 1: ['未开始', 'var(--red)'], 2: ['进行中', 'var(--orange)'], 3: ['已结束', 'var(--blue)'], 4: ['已过期', 'var(--green)'] };
 
 /** Calls for cases. */
 export function TabCaseCollectPage() {

@@ -21,7 +21,7 @@ export function ExamCard({ name, status = 0, grey, time, picture = '', onTap }: 
         <strong className="two-lines">{name}</strong>
         <StatusText
           status={status}
-          texts={{ 0: ['未发布', '#1AB370'], 1: ['未开始', '#1890FF'], 2: ['进行中', '#FF4D4F'], 3: ['已结束', grey], 4: ['已失效', grey] }}
+          texts={{ 0: ['未发布', 'var(--green)'], 1: ['未开始', 'var(--blue)'], 2: ['进行中', 'var(--red)'], 3: ['已结束', grey], 4: ['已失效', grey] }}
         />
         {time}
       </span>

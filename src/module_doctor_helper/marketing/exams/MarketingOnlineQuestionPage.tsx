@@ -23,7 +23,7 @@ export function MarketingOnlineQuestionPage() {
           status={quiz.status}
           grey="#999999"
           time={
-            <time style={{ color: '#666666' }}>
+            <time style={{ color: 'var(--text-soft)' }}>
               {[quiz.startTime, quiz.endTime].map((time = 0) => TimeUtil.getNowTimeFormat10(time)).join(' ~ ')}
             </time>
           }

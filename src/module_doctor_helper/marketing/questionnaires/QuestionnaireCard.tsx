@@ -3,10 +3,10 @@ import { SafeHtml } from '@/ui_kit/html/SafeHtml';
 import { StatusText, type StatusTexts } from '../StatusText';
 
 const statuses: StatusTexts = {
-  PROCESSING: ['进行中', '#FF8200'],
-  PAUSED: ['暂停', '#FF4D4F'],
-  NOT_START: ['未开始', '#1890FF'],
-  FINISHED: ['已结束', '#1AB370'],
+  PROCESSING: ['进行中', 'var(--orange)'],
+  PAUSED: ['暂停', 'var(--red)'],
+  NOT_START: ['未开始', 'var(--blue)'],
+  FINISHED: ['已结束', 'var(--green)'],
 };
 
 interface Props {

@@ -93,7 +93,7 @@ export const DoctorMeetingCommitPage = observer(function DoctorMeetingCommitPage
           <InvitedDoctors doctors={doctors} onRemove={(doctor) => form.uninvite(doctor)} />
         </section>
         <footer>
-          {CommonButton.borderButton(save, '临时保存', { fontSize: 16 })}
+          {CommonButton.borderButton(save, '临时保存')}
           {CommonButton.singleConfirmButton(() => void submit(), { text: '提交会诊记录' })}
         </footer>
       </main>

@@ -1,5 +1,4 @@
 import { nav, useRoute } from '@/core/navigation';
-import { S } from '@/core/screen';
 import { CommonButton, NvrAppBar, WidgetImage } from '@/ui_kit';
 import './commit-result.css';
 
@@ -18,8 +17,8 @@ export function MeetingCommitResult({ meetingId }: Props) {
         <h2>提交成功</h2>
       </section>
       <footer>
-        {CommonButton.borderButton(() => void nav.replace('/pageDoctorMeetingDetail', meetingId, page), '查看详情', { fontSize: S(16) })}
-        {CommonButton.singleConfirmButton(() => nav.popUntil('/'), { fontSize: S(16), text: '回到首页' })}
+        {CommonButton.borderButton(() => void nav.replace('/pageDoctorMeetingDetail', meetingId, page), '查看详情')}
+        {CommonButton.singleConfirmButton(() => nav.popUntil('/'), { text: '回到首页' })}
       </footer>
     </div>
   );

@@ -19,7 +19,7 @@ export function InvitedDoctorsTable({ doctors }: { doctors: MeetingDoctorsModel[
           <tr key={index}>
             <td>{index + 1}</td>
             <td>{doctorName}</td>
-            <td style={{ color: status === 'ACCEPT' ? '#1AB370' : '#FF4D4F' }}>{answers[status]}</td>
+            <td style={{ color: status === 'ACCEPT' ? 'var(--green)' : 'var(--red)' }}>{answers[status]}</td>
             <td>{signTime ? TimeUtil.getNowTimeFormat1IgnoreSS(signTime) : ''}</td>
             <td>
               {proposal && (

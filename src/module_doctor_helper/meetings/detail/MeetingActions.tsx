@@ -14,7 +14,7 @@ interface Props {
 }
 
 const green = (text: string, onTap: () => void) => CommonButton.singleConfirmButton(onTap, { text });
-const red = (text: string, onTap: () => void) => CommonButton.borderButton(onTap, text, { color: '#EEEEEE', fontSize: 16, textColor: '#FF4D4F' });
+const red = (text: string, onTap: () => void) => CommonButton.borderButton(onTap, text, { color: 'var(--line)', textColor: 'var(--red)' });
 
 export function MeetingActions({ bloc, meeting, onEnter }: Props) {
   const looks: Record<MeetingButton, () => ReactElement> = {
@@ -58,5 +58,5 @@ function VideoButton({ meeting, onUploaded }: VideoProps) {
     else ToastUtil.show(isOnline ? '视频制作中' : '邀请医生未上传');
   };
   const onTap = canUpload ? () => void VideoUploader.showUploadDialog(id, onUploaded) : openVideo;
-  return CommonButton.borderButton(onTap, canUpload ? '上传视频' : '查看会诊视频', { color: '#EEEEEE', fontSize: 16, textColor: '#1AB370' });
+  return CommonButton.borderButton(onTap, canUpload ? '上传视频' : '查看会诊视频', { color: 'var(--line)', textColor: 'var(--green)' });
 }

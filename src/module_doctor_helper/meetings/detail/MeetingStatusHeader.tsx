@@ -6,15 +6,15 @@ import { WidgetImage } from '@/ui_kit';
 type Meeting = MeetingDoctorDetailBodyModel;
 type Look = [picture: string, color: string, explain: (meeting: Meeting) => string | undefined];
 
-const cancelled: Look = ['cancel', '#999999', ({ owned, cancelReason, involvedDr }) => (owned ? cancelReason : involvedDr?.refuseReason)];
+const cancelled: Look = ['cancel', 'var(--text-faint)', ({ owned, cancelReason, involvedDr }) => (owned ? cancelReason : involvedDr?.refuseReason)];
 const looks: Record<string, Look> = {
-  WAITING: ['waiting', '#FF8200', () => '等待受邀医生审核…'],
-  PROCESSING: ['processing', '#FF4D4F', () => '会诊正在进行中……'],
-  WAIT_WRITE: ['wait_write', '#1890FF', () => '请填写会诊综合意见'],
-  DONE: ['done', '#1AB370', () => '会诊已结束'],
+  WAITING: ['waiting', 'var(--orange)', () => '等待受邀医生审核…'],
+  PROCESSING: ['processing', 'var(--red)', () => '会诊正在进行中……'],
+  WAIT_WRITE: ['wait_write', 'var(--blue)', () => '请填写会诊综合意见'],
+  DONE: ['done', 'var(--green)', () => '会诊已结束'],
   CANCLED_YQ: cancelled,
   CANCLED_SY: cancelled,
-  REFUSE: ['refuse', '#666666', () => '您已拒绝会诊'],
+  REFUSE: ['refuse', 'var(--text-soft)', () => '您已拒绝会诊'],
 };
 
 export function MeetingStatusHeader({ meeting }: { meeting: Meeting }) {

@@ -3,16 +3,16 @@ import { TimeUtil } from '@/core/utils/TimeUtil';
 import { CommonButton, WidgetImage } from '@/ui_kit';
 
 const colors: Record<string, string> = {
-  WAITING: '#FF8200',
-  PROCESSING: '#FF4D4F',
-  WAIT_WRITE: '#1890FF',
-  DONE: '#1AB370',
-  CANCLED: '#999999',
-  CANCLED_YQ: '#999999',
-  CANCLED_SY: '#999999',
-  REFUSE: '#FF4D4F',
+  WAITING: 'var(--orange)',
+  PROCESSING: 'var(--red)',
+  WAIT_WRITE: 'var(--blue)',
+  DONE: 'var(--green)',
+  CANCLED: 'var(--text-faint)',
+  CANCLED_YQ: 'var(--text-faint)',
+  CANCLED_SY: 'var(--text-faint)',
+  REFUSE: 'var(--red)',
 };
-const statusColor = (status: string) => colors[status] ?? '#1AB370';
+const statusColor = (status: string) => colors[status] ?? 'var(--green)';
 
 interface Props {
   meeting: ListMeetingModel;

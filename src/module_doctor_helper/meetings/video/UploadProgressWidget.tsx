@@ -6,7 +6,6 @@ import { ask } from '@/core/ask';
 import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
-import { H, S } from '@/core/screen';
 import { pickFiles } from '@/platform/filePicker';
 import { CommonButton, WidgetImage } from '@/ui_kit';
 import { VideoUpload } from './VideoUpload';
@@ -43,7 +42,7 @@ export const UploadProgressWidget = observer(function UploadProgressWidget({ mee
         <>
           <ProgressRing progress={progress} />
           <div className="video-upload-cancel">
-            {CommonButton.borderButton(() => sheet.close(), '取消', { color: '#EEEEEE', textColor: '#333333', fontSize: S(16), height: H(44) })}
+            {CommonButton.borderButton(() => sheet.close(), '取消', { color: 'var(--line)', textColor: 'var(--text)' })}
           </div>
         </>
       ) : uploadUrl ? (

@@ -2,7 +2,6 @@ import { SchoolManagerRepository } from '@/api_repository';
 import type { TeamMemberNotifyListItemModel } from '@/api_repository/models';
 import { ask } from '@/core/ask';
 import { useRoute } from '@/core/navigation';
-import { S } from '@/core/screen';
 import { NvrAppBar, ToastUtil, WidgetButton, WidgetImage } from '@/ui_kit';
 import './invitations.css';
 
@@ -26,8 +25,8 @@ export function TeamNotifyDetailPage({ invitation }: { invitation: TeamMemberNot
           <p>{hospitalName}</p>
           <strong>亲爱的朋友，邀请您加入我的团队。</strong>
         </article>
-        {WidgetButton.getBtnOldNormal(() => void answer('ACCEPT'), '确认加入', { fontSize: S(16) })}
-        {WidgetButton.getBtnOldNormal(() => void answer('REFUSE'), '拒绝加入', { bgColor: '#FFFFFF', fontSize: S(16), textColor: '#FF4D4F' })}
+        {WidgetButton.getBtnOldNormal(() => void answer('ACCEPT'), '确认加入')}
+        {WidgetButton.getBtnOldNormal(() => void answer('REFUSE'), '拒绝加入', { bgColor: '#fff', textColor: 'var(--red)' })}
       </main>
     </div>
   );

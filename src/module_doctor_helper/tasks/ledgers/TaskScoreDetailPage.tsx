@@ -22,7 +22,7 @@ export const TaskScoreDetailPage = observer(function TaskScoreDetailPage() {
               key={position}
               record={record}
               amount={(scoretype === 1 ? '+' : '-') + withDecimals(score)}
-              color={score > 0 ? '#FF8200' : '#FF4D4F'}
+              color={score > 0 ? 'var(--orange)' : 'var(--red)'}
               onTap={() => void nav.push('/pageTaskScoreItemDetail', record)}
             />
           );

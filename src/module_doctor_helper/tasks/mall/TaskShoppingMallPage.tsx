@@ -4,7 +4,7 @@ import { PagedListView } from '@/base_business/paged_lists/PagedListView';
 import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
-import { H } from '@/core/screen';
+import { W } from '@/core/screen';
 import { NvrAppBar, WidgetImage } from '@/ui_kit';
 import { firstPicture } from './firstPicture';
 import { TaskShoppingMallBloc } from './TaskShoppingMallBloc';
@@ -55,7 +55,7 @@ function Good({ good: { images, name, equivalentValue = 0, exchangeNum = 0 }, on
   return (
     <article ref={useOwnHeight()} className="mall-good">
       <button type="button" onClick={onOpen}>
-        {WidgetImage.getImageRect('8px 8px 0 0', H(175), firstPicture(images), '100%')}
+        {WidgetImage.getImageRect('8px 8px 0 0', W(175), firstPicture(images), '100%')}
         <h2>{name}</h2>
         <strong>{equivalentValue}积分</strong>
         <span>库存：{exchangeNum}</span>

@@ -6,7 +6,6 @@ import { useRecordList } from '@/base_business/paged_lists/useRecordList';
 import { ask } from '@/core/ask';
 import { RecordList } from '@/core/list';
 import { nav } from '@/core/navigation';
-import { S } from '@/core/screen';
 import { CommonDialog, NvrAppBar, SwipeRow, SwipeRows, WidgetButton } from '@/ui_kit';
 import { DoctorCard } from '../DoctorCard';
 import '../team.css';
@@ -42,7 +41,7 @@ export function TeamManageListPage() {
         </PagedListView>
       </SwipeRows>
       <footer className="team-add">
-        {WidgetButton.getBtnOldNormal(() => void nav.push('/pageTeamManagerAdd'), '新增成员', { fontSize: S(16) })}
+        {WidgetButton.getBtnOldNormal(() => void nav.push('/pageTeamManagerAdd'), '新增成员')}
       </footer>
     </div>
   );

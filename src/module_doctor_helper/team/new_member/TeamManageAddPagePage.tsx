@@ -20,8 +20,8 @@ export function TeamManageAddPagePage() {
     page.close();
   };
   const choose = (doctor: TeamMemberListItemModel) =>
-    WidgetButton.getBtnNormal('#FFFFFF', WidgetText.getTextNormal('选择', { color: '#1AB370', fontSize: S(14) }), () => void invite(doctor), {
-      borderColor: '#1AB370',
+    WidgetButton.getBtnNormal('#fff', WidgetText.getTextNormal('选择', { color: 'var(--green)', fontSize: S(14) }), () => void invite(doctor), {
+      borderColor: 'var(--green)',
       radius: 16,
       size: { width: W(60), height: W(32) },
     });

@@ -50,8 +50,8 @@ function DetailResultBody({ record, url }: { record: IllnessDocumentBodyModel; u
     MobClickAgentHelper.onEvent(0, 0, operationEvents.record.original);
     if (url) void nav.push('/pagePdfToPicsView', { title: '原始病历', url });
   };
-  const original = WidgetButton.getBtnNormal('#FFFFFF', WidgetText.getTextNormal('原始病历', { color: '#333333', fontSize: S(12) }), showOriginal, {
-    borderColor: '#E5E5E5',
+  const original = WidgetButton.getBtnNormal('#fff', WidgetText.getTextNormal('原始病历', { color: 'var(--text)', fontSize: S(12) }), showOriginal, {
+    borderColor: 'var(--outline)',
     radius: 12,
     size: { width: W(68), height: W(24) },
   });

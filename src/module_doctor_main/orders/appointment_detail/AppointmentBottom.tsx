@@ -18,8 +18,8 @@ export function AppointmentBottom({ status, order }: Props) {
     const review = new DoctorReviewController(order, page);
     return (
       <footer className="bottom-bar">
-        {CommonButton.borderButton(() => review.askToReject(), '预约不通过', { color: '#FF4D4F' })}
-        {CommonButton.singleConfirmButton(() => review.askToPass(), { fontSize: 14, text: '预约通过' })}
+        {CommonButton.borderButton(() => review.askToReject(), '预约不通过', { color: 'var(--red)' })}
+        {CommonButton.singleConfirmButton(() => review.askToPass(), { text: '预约通过' })}
       </footer>
     );
   }

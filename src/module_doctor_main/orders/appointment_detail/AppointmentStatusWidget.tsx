@@ -20,27 +20,27 @@ const looks: Record<AppointmentStatus, Look> = {
   [AppointmentStatus.todo]: {
     icon: 'images/page_medicine_suggest_result_passing_icon.png',
     title: '待确认',
-    color: '#FF8200',
+    color: 'var(--orange)',
     explain: () => '请您尽快完成预约确认',
   },
-  [AppointmentStatus.success]: { icon: passed, title: '预约成功', color: '#1AB370', explain: () => '预约成功' },
+  [AppointmentStatus.success]: { icon: passed, title: '预约成功', color: 'var(--green)', explain: () => '预约成功' },
   [AppointmentStatus.doing]: {
     icon: 'images/common_status_doing.png',
     title: '服务中...',
-    color: '#FF8200',
+    color: 'var(--orange)',
     explain: () => '医生已接诊，服务正在进行中...',
   },
-  [AppointmentStatus.done]: { icon: passed, title: '已完成', color: '#1AB370', explain: () => '医生已完成预约问诊服务' },
+  [AppointmentStatus.done]: { icon: passed, title: '已完成', color: 'var(--green)', explain: () => '医生已完成预约问诊服务' },
   [AppointmentStatus.cancel]: {
     icon: 'images/common_status_cancel.png',
     title: '预约取消',
-    color: '#999999',
+    color: 'var(--text-faint)',
     explain: (order) => cancellations[order.endReasonType ?? 0] ?? reasonOf(order),
   },
   [AppointmentStatus.reject]: {
     icon: 'images/page_medicine_suggest_result_no_pass_icon.png',
     title: '预约驳回',
-    color: '#FF4D4F',
+    color: 'var(--red)',
     explain: (order) => `驳回原因:${reasonOf(order)}`,
   },
 };

@@ -29,8 +29,8 @@ export function RejectDialog({ orderId, onReject }: Props) {
         <TextArea controller={reason} label="预约不通过的理由" maxLength={100} />
       </div>
       <div className="reject-dialog-buttons">
-        {CommonButton.borderButton(() => dialog.close(), '取消', { color: '#E5E5E5', height: 40, textColor: '#333333' })}
-        {CommonButton.singleConfirmButton(() => void confirm(), { fontSize: 14, height: 40, text: '确认' })}
+        {CommonButton.borderButton(() => dialog.close(), '取消', { color: 'var(--outline)', height: 40, textColor: 'var(--text)' })}
+        {CommonButton.singleConfirmButton(() => void confirm(), { height: 40, text: '确认' })}
       </div>
     </section>
   );

@@ -24,7 +24,7 @@ export function MedicineEditDialog({ line }: { line: MedicineSearchItemModel }) 
       <div className="plan-dose">
         <DrugLineRows form={form} usage={usageOf(DoctorHelper.getMedicineType(line))} name={drugName(line, '（）')} />
       </div>
-      <footer className="plan-dose-confirm">{WidgetButton.getBtnOldNormal(confirm, '确认', { fontSize: 16 })}</footer>
+      <footer className="plan-dose-confirm">{WidgetButton.getBtnOldNormal(confirm, '确认')}</footer>
     </BottomSheet>
   );
 }

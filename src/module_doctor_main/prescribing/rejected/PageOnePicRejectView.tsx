@@ -27,7 +27,7 @@ export function PageOnePicRejectView({ title = '', url = '', cause = '', orderRe
       <main className="document-body">
         <div className="document-notice">
           {WidgetImage.asset('images/common_tip.png')}
-          {WidgetText.getTextNormal('处方已被驳回', { color: '#FF4D4F', fontSize: S(13) })}
+          {WidgetText.getTextNormal('处方已被驳回', { color: 'var(--red)', fontSize: S(13) })}
         </div>
         <p className="rejected-cause">驳回原因：【{cause}】</p>
         <FreshPicture address={url.length < 3 ? '' : `${url.slice(0, -3)}png`} substitute={substitute} />

@@ -51,7 +51,7 @@ type Row = readonly [label: string, value: string | undefined];
 function Rows({ rows }: { rows: Row[] }): ReactNode {
   return rows.map(([label, value = ''], index) => (
     <Fragment key={label}>
-      {index > 0 && WidgetDivider.getDivider('#E5E5E5')}
+      {index > 0 && WidgetDivider.getDivider('var(--outline)')}
       <div className="archive-row">{WidgetSmall.layoutRowLeftLeftText(label, W(90), value)}</div>
     </Fragment>
   ));

@@ -55,7 +55,7 @@ function measuresOf(recent: Partial<PatientRecentHealthContentModel> = {}) {
     {
       name: '血糖信息',
       icon: 'images/patient_health_icon_blood_glucose.png',
-      tint: '#FF8200',
+      tint: 'var(--orange)',
       page: 'PagePatientBloodGlucoseList',
       values: [
         [glucose?.timeInterval === 0 ? '空腹/mmol' : '饭后两小时/mmol', glucose ? withDecimals(glucose.num) : missing],
@@ -65,7 +65,7 @@ function measuresOf(recent: Partial<PatientRecentHealthContentModel> = {}) {
     {
       name: '血压信息',
       icon: 'images/patient_health_icon_blood_pressure.png',
-      tint: '#1890FF',
+      tint: 'var(--blue)',
       page: 'PagePatientBloodPressureList',
       values: [
         ['收缩压参考值', pressure?.high ?? missing],
@@ -75,7 +75,7 @@ function measuresOf(recent: Partial<PatientRecentHealthContentModel> = {}) {
     {
       name: '心率信息',
       icon: 'images/patient_health_icon_heart_rate.png',
-      tint: '#FF4D4F',
+      tint: 'var(--red)',
       page: 'PagePatientHeartRateList',
       values: [
         ['心率/bpm', heart?.rate ?? missing],

@@ -8,8 +8,8 @@ import { PatientServiceCubit } from '../patientCubits';
 
 const marks = ['images/service_line_online_icon.png', 'images/service_line_pass_icon.png'] as const;
 
-const inquiry: Kind = { name: '在线问诊', color: '#1AB370' };
-const kinds: Record<number, Kind> = { 1: { name: '预约问诊', color: '#FF8200' }, 7: { name: '在线咨询', color: '#1AB370' } };
+const inquiry: Kind = { name: '在线问诊', color: 'var(--green)' };
+const kinds: Record<number, Kind> = { 1: { name: '预约问诊', color: 'var(--orange)' }, 7: { name: '在线咨询', color: 'var(--green)' } };
 
 /** The chat as an archive: nothing can be written. */
 const readOnlyChat = 3;

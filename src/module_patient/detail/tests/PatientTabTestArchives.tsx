@@ -9,7 +9,7 @@ import { isAnxietyTest } from './isAnxietyTest';
 
 const marks = ['images/test_line_first.png', 'images/test_line_other.png'] as const;
 const anxiety = { name: '焦虑自评', color: '#8169D8' };
-const depression = { name: '抑郁自评', color: '#FF8200' };
+const depression = { name: '抑郁自评', color: 'var(--orange)' };
 
 export function PatientTabTestArchives({ patient }: { patient: PatientEntity }) {
   const cubit = useOwned(() => new PatientTestCubit(patient.patientId ?? 0));

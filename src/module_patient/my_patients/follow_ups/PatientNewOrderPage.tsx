@@ -10,8 +10,8 @@ import { nav, useRoute } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { NvrAppBar } from '@/ui_kit';
 
-const booked: OrderStatus = ['预约成功', '#1AB370'];
-const created: OrderStatus = ['新建', '#1890FF'];
+const booked: OrderStatus = ['预约成功', 'var(--green)'];
+const created: OrderStatus = ['新建', 'var(--blue)'];
 const appointment = 1;
 const acceptable = 2;
 

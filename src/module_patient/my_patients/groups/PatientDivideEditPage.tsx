@@ -46,7 +46,7 @@ export function PatientDivideEditPage({ group, members }: Props) {
       {NvrAppBar.titleAppbar(groupName)}
       <div className="patient-group-settings">
         {CommonListItem.listItemWithTitleAndSub(groupName, () => void rename(), '分组名称')}
-        {CommonListItem.listItemWithTitleAndSub('点击添加', () => void choosePatients(), '添加患者', { hintColor: '#1AB370' })}
+        {CommonListItem.listItemWithTitleAndSub('点击添加', () => void choosePatients(), '添加患者', { hintColor: 'var(--green)' })}
         {CommonButton.redBorderButton(remove)}
       </div>
     </div>

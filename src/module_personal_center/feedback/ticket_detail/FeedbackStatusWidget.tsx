@@ -7,7 +7,7 @@ interface Look extends StatusLook {
 
 const finished = {
   icon: 'images/page_medicine_suggest_result_pass_icon.png',
-  color: '#1AB370',
+  color: 'var(--green)',
   hint: '我们已处理您反馈的问题',
 };
 
@@ -15,13 +15,13 @@ const looks: Record<FeedbackStatus, Look> = {
   [FeedbackStatus.todo]: {
     icon: 'images/page_medicine_suggest_result_passing_icon.png',
     title: '待处理',
-    color: '#FF8200',
+    color: 'var(--orange)',
     hint: '请耐心等待，我们即将处理您反馈的问题',
   },
   [FeedbackStatus.doing]: {
     icon: 'images/common_status_doing.png',
     title: '处理中',
-    color: '#FF8200',
+    color: 'var(--orange)',
     hint: '请稍后，我们正在处理您反馈的问题',
   },
   [FeedbackStatus.done]: { ...finished, title: '已处理' },

@@ -39,7 +39,7 @@ function TicketCard({ ticket, onTap }: { ticket: FeedBackListContentItem; onTap:
       {imgs.length > 0 && (
         <span className="ticket-card-pictures">
           {imgs.map((address, index) => (
-            <NetworkPicture key={index} address={address} style={{ width: '100%', height: '100%', borderRadius: 4, objectFit: 'cover' }} />
+            <NetworkPicture key={index} address={address} style={{ width: '100%', height: '100%', borderRadius: 'var(--corner-small)', objectFit: 'cover' }} />
           ))}
         </span>
       )}

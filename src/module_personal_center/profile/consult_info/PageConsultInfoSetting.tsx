@@ -50,7 +50,7 @@ export const PageConsultInfoSetting = observer(function PageConsultInfoSetting({
         CommonButton.bottomTwoButton(
           () => controller.saveDraft(),
           () => void controller.consultDoctorSubmit(isLogin, route),
-          { leftBorderColor: '#1AB370', leftTextColor: '#1AB370', leftTitle: '临时保存' },
+          { leftBorderColor: 'var(--green)', leftTextColor: 'var(--green)', leftTitle: '临时保存' },
         )}
     </div>
   );

@@ -33,7 +33,7 @@ export function PageCloseAccountDone() {
           客服电话：{settings.servicePhone.shown}
         </section>
         <div className="close-account-button">
-          {WidgetButton.getBtnOldNormal(showHelpPhone, '联系客服注销账户', { textColor: '#FF4D4F', bgColor: '#FFFFFF', fontSize: 16 })}
+          {WidgetButton.getBtnOldNormal(showHelpPhone, '联系客服注销账户', { textColor: 'var(--red)', bgColor: '#fff' })}
         </div>
       </main>
       <footer className="close-account-consent">

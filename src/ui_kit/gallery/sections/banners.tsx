@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { H } from '@/core/screen';
+import { W } from '@/core/screen';
 import { PageViewDotIndicator, WidgetFlowBanner } from '../..';
 import { pictureOf } from '../../images/pictureOf';
 import { Exhibit, GallerySection } from '../GallerySection';
@@ -13,10 +13,10 @@ export default function Banners() {
       {(report) => (
         <>
           <Exhibit name="WidgetFlowBanner">
-            <WidgetFlowBanner images={pictures} height={H(160)} onTap={(index) => report('banner', index)} />
+            <WidgetFlowBanner images={pictures} height={W(160)} onTap={(index) => report('banner', index)} />
           </Exhibit>
           <Exhibit name="WidgetFlowBanner with one picture">
-            <WidgetFlowBanner images={pictures.slice(0, 1)} height={H(160)} onTap={(index) => report('single', index)} />
+            <WidgetFlowBanner images={pictures.slice(0, 1)} height={W(160)} onTap={(index) => report('single', index)} />
           </Exhibit>
           <Exhibit name="PageViewDotIndicator">
             <PageViewDotIndicator currentItem={page} count={3} />

@@ -16,7 +16,7 @@ export default function Bars() {
           <Exhibit name="titleAppbarWithRightImageAndPop">{NvrAppBar.titleAppbarWithRightImageAndPop((value) => report('menu', value))}</Exhibit>
           {[0, 9, 10, 100].map((unread) => (
             <Exhibit key={unread} name={`getTitleAppBarHomeWidget ${unread}`}>
-              <div style={{ background: '#1AB370' }}>
+              <div style={{ background: 'var(--green)' }}>
                 {NvrAppBar.getTitleAppBarHomeWidget(
                   () => report('guide'),
                   () => report('messages'),

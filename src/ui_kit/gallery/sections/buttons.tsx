@@ -8,7 +8,7 @@ export default function Buttons() {
         const tap = () => report('tap');
         return (
           <>
-            <Exhibit name="getBtnNormal">{WidgetButton.getBtnNormal('#FF8200', WidgetText.getTextNormal('去完成', { fontSize: 12 }), tap, { radius: 22 })}</Exhibit>
+            <Exhibit name="getBtnNormal">{WidgetButton.getBtnNormal('var(--orange)', WidgetText.getTextNormal('去完成', { fontSize: 12 }), tap, { radius: 22 })}</Exhibit>
             <Exhibit name="getBtnNormalForAll">{WidgetButton.getBtnNormalForAll(tap, '请重试')}</Exhibit>
             <Exhibit name="getBtnNormalForAllNew">{WidgetButton.getBtnNormalForAllNew(tap, '去认证', { fontSize: 18 })}</Exhibit>
             <Exhibit name="getBtnOldNormal">{WidgetButton.getBtnOldNormal(tap, '同意')}</Exhibit>

@@ -33,7 +33,7 @@ export default function Fields() {
               width={160}
               height={32}
               hint="请输入价格"
-              hintStyle={{ color: '#999999', fontSize: 12 }}
+              hintStyle={{ color: 'var(--text-faint)', fontSize: 12 }}
               fillColor="#F5F5F5"
               borderColor="#E5E5E5"
               keyboardType="decimal"

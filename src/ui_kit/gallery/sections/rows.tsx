@@ -21,7 +21,7 @@ export default function Rows() {
   const [countdown] = useState(() => new CountdownController());
   const [sex, setSex] = useState(0);
   const [isOn, setOn] = useState(false);
-  const dark = (words: string) => WidgetText.getTextNormal(words, { color: '#333333', fontSize: 14 });
+  const dark = (words: string) => WidgetText.getTextNormal(words, { color: 'var(--text)', fontSize: 14 });
   return (
     <GallerySection title="Rows">
       {(report) => (
@@ -30,12 +30,12 @@ export default function Rows() {
             {CommonListItem.simpleListItem('姓名', { hint: '王医生' })}
             {CommonListItem.simpleListItem2('知情同意书')}
             {CommonListItem.mySimpleListItem('北京协和医院', '医院')}
-            {CommonListItem.payListItem('¥128.00', '#FF8200', '合计')}
+            {CommonListItem.payListItem('¥128.00', 'var(--orange)', '合计')}
             {CommonListItem.listItemWithSubTitleInBottom('未设置', '支付密码')}
             {CommonListItem.listItemWithIcon(48, 'images/page_me_settings.png', '设置')}
             {CommonListItem.listItemWithSelect('请选择', '学历', { onTap: () => report('education') })}
             {CommonListItem.listItemWithSelect('主任医师', '职称', { showRedDot: false, textAlignment: 'right' })}
-            {CommonListItem.listItemWithTitleAndSub('点击添加', () => report('add'), '添加患者', { hintColor: '#1AB370' })}
+            {CommonListItem.listItemWithTitleAndSub('点击添加', () => report('add'), '添加患者', { hintColor: 'var(--green)' })}
             {CommonListItem.listItem(text, '请输入您的姓名', '姓名', { maxLength: 11 })}
             {CommonListItem.listItem(text, '请输入您的擅长', '擅长', { maxLine: 20 })}
             {CommonListItem.listItemWithRadio(sex, { onChange: setSex })}
@@ -66,10 +66,10 @@ export default function Rows() {
               CommonDecoration.buttonSelectedBorder(),
               28,
               'images/page_home_qr_code_icon.png',
-              WidgetText.getTextNormal('绑定患者', { color: '#1AB370', fontSize: 12 }),
+              WidgetText.getTextNormal('绑定患者', { color: 'var(--green)', fontSize: 12 }),
             )}
             {WidgetSmall.iconRedDotWidgetText(() => report('delete'), WidgetButton.getBtnIllnessName('高血压'))}
-            {WidgetRedCount.getRedCountWithWhiteCircle('#FFFFFF', 24, WidgetText.getTextNormal('12', { fontSize: 12, fontWeight: 500 }), 18)}
+            {WidgetRedCount.getRedCountWithWhiteCircle('#fff', 24, WidgetText.getTextNormal('12', { fontSize: 12, fontWeight: 500 }), 18)}
           </Exhibit>
         </>
       )}
