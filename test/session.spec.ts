@@ -38,7 +38,7 @@ test('the employment agreement waits for a doctor who is busy elsewhere, and tel
   hospital.data.doctors[0]!.agreementStatus = 1;
   hospital.api.answerNext('order/twwz/list', { code: 2017 });
   await page.getByRole('tab').nth(1).click();
-  await expect(page.getByText('请返回首页，签署《互联网医院聘用协议》')).toBeVisible();
+  await expect(page.getByText('请返回首页签署聘用协议')).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
   await page.goBack();
   await expect(page.getByRole('heading', { name: '互联网医院聘用协议' })).toBeVisible();

@@ -58,6 +58,19 @@ const isSignedInAs = (page: Page, id: number) => expect.poll(async () => (await 
 
 const signInIsGone = (page: Page) => expect(page.getByRole('heading', { name: '欢迎登录Nuvarel' })).toHaveCount(0);
 
+test('a newer version is offered once the doctor has stopped typing, and takes none of it', async ({ page, hospital }) => {
+  hospital.data.newestVersion = { version: '9.0.0', updateLog: '修复已知问题', resourceUrl: '', isForceUpdate: 0 };
+  hospital.api.answerNext('version', { delayMs: 1500 });
+  await openSignIn(page);
+  await phoneField(page).pressSequentially('138000', { delay: 500 });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await phoneField(page).pressSequentially('00001');
+  await phoneField(page).blur();
+  await expect(page.getByRole('dialog')).toHaveText(/版本更新/);
+  await page.getByRole('button', { name: '取消' }).click();
+  await expect(phoneField(page)).toHaveValue(/^138 ?0000 ?0001$/);
+});
+
 test('a doctor signs in with an SMS code, and is still signed in after the next start', async ({ page, hospital }) => {
   await openSignIn(page);
   await signInByCode(page, hospital, doctor);

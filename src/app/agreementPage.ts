@@ -22,7 +22,7 @@ export function askForSignature(shortUrl: string | undefined, check: () => void)
     return;
   }
   // What he has just tried there is refused until he signs.
-  if (nav.topPage !== nav.lowest) overlay.showToast(`请返回首页，签署《${title}》`);
+  if (nav.topPage !== nav.lowest) overlay.showToast('请返回首页签署聘用协议');
   if (isWaiting) return;
   isWaiting = true;
   void openWhenCalm(check).finally(() => (isWaiting = false));

@@ -38,7 +38,7 @@ export function WebViewPage({ url, title: givenTitle, closeForce }: WebPageArgum
     const rpId = objectIn(message.slice(1, -1))?.rpId;
     if (!isInteger(rpId)) return;
     const outcome = await outcomeOf(() => prescriptionApi.getPrescriptionOrder(rpId));
-    if (!route.isOpen) return;
+    if (nav.top !== route) return;
     if (outcome.kind === 'ok') void nav.replace('/page_medicine_detail_edit', outcome.answer.data ?? '', route);
     else if (outcome.kind === 'refused') ToastUtil.show(complaintOf(outcome));
   };
@@ -58,7 +58,7 @@ export function WebViewPage({ url, title: givenTitle, closeForce }: WebPageArgum
     if (!isInteger(dpId) || !isInteger(patientAccountId) || !isInteger(patientId)) return;
     if (!(await ask(() => prescriptionApi.sendRpMsg({ dpId, patientAccountId, patientId })))) return;
     ToastUtil.show('发送成功');
-    if (route.isOpen) nav.popUntil('/');
+    if (nav.top === route) nav.popUntil('/');
   };
 
   /** The view may have wandered off to a stranger's page, which must not act for the doctor. */
