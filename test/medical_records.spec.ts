@@ -118,6 +118,13 @@ test('a half-written record survives the back key and a restart, until the docto
   await expect(complaint(page)).toHaveCount(0);
   await openRecord(page, hospital);
   await expect(complaint(page)).toHaveValue('头晕');
+  // Phrases go behind what is written already.
+  const history = shown(page).getByRole('textbox', { name: '既往病史' });
+  await history.fill('痛风');
+  await button(page, '快速填写').click();
+  await button(page, '吸烟').click();
+  await button(page, '保存').click();
+  await expect(history).toHaveValue('痛风,吸烟');
   await button(page, '取消').click();
   await openRecord(page, hospital);
   await expect(complaint(page)).toHaveValue('');

@@ -1,4 +1,5 @@
 import { lazyPage, type RouteTable } from '@/core/navigation';
+import type { PastHistoryArguments } from './past_history/PageIllnessSuggest';
 import type { RecordDetailArguments } from './record_detail/PageIllnessHistoryDetailResult';
 import type { RecordFormArguments } from './record_form/IllnessHistoryCreateView';
 
@@ -11,5 +12,8 @@ export const medicalRecordRoutes: RouteTable = {
     async () => (await import('./record_detail/PageIllnessHistoryDetailResult')).PageIllnessHistoryDetailResult,
     (args) => (args ?? {}) as RecordDetailArguments,
   ),
-  '/page_illness_suggest': lazyPage(async () => (await import('./past_history/PageIllnessSuggest')).PageIllnessSuggest),
+  '/page_illness_suggest': lazyPage(
+    async () => (await import('./past_history/PageIllnessSuggest')).PageIllnessSuggest,
+    (args) => (args ?? {}) as PastHistoryArguments,
+  ),
 };

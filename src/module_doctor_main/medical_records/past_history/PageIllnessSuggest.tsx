@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useOwned } from '@/core/bloc';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { useRoute } from '@/core/navigation';
 import { NvrAppBar, TextArea, TextEditingController, WidgetButton } from '@/ui_kit';
 import { withPhrase, longestHistory } from './withPhrase';
@@ -14,15 +14,26 @@ const groups = [
   { title: '家族史', phrases: ['无', '父亲', '母亲', '兄弟姐妹', '子女'] },
 ];
 
+export interface PastHistoryArguments {
+  /** What the record says so far. */
+  text?: string;
+  /** The record's draft. */
+  draftOf?: string;
+}
+
 /** Puts a patient's past history together from phrases; closes with the text. */
-export function PageIllnessSuggest() {
+export function PageIllnessSuggest({ text, draftOf = 'medical record' }: PastHistoryArguments) {
   const route = useRoute<string>();
-  const history = useOwned(() => new TextEditingController());
+  const { form: history, leave, end } = useDraft({ of: `${draftOf}/past history`, create: () => new TextEditingController(text) });
   const field = useRef<HTMLTextAreaElement>(null);
   useEffect(() => field.current?.focus({ preventScroll: true }), []);
+  const save = () => {
+    end();
+    route.close(history.text);
+  };
   return (
     <div className="page prescription-page">
-      {NvrAppBar.getTitleAppBarNormal({ title: '既往病史' })}
+      {NvrAppBar.getTitleAppBarNormal({ title: '既往病史', onBackClickCallback: leave })}
       <main className="prescription-body">
         <section className="prescription-card">
           <TextArea ref={field} controller={history} enterKeyHint="done" label="既往病史" lines={3} maxLength={longestHistory} />
@@ -39,7 +50,7 @@ export function PageIllnessSuggest() {
             </div>
           </section>
         ))}
-        <div className="prescription-submit">{WidgetButton.getBtnOldNormal(() => route.close(history.text), '保存')}</div>
+        <div className="prescription-submit">{WidgetButton.getBtnOldNormal(save, '保存')}</div>
       </main>
     </div>
   );

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import type { IllnessDocumentBodyModel, OrderItemEntity } from '@/api_repository/models';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
 import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
 import { LetterHead } from '@/base_business/papers/LetterHead';
 import { patientRow } from '@/base_business/papers/patientRow';
 import { pickDiagnosis } from '@/base_business/prescriptions/diagnoses';
 import { signedByServer } from '@/base_business/signing/signedByServer';
-import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { askFirst, KeyboardConfig, NvrAppBar, ToastUtil, WidgetButton } from '@/ui_kit';
 import { examinationKeys, recordTexts, type RecordText } from '../recordTexts';
@@ -32,7 +32,12 @@ const fields: Record<RecordText, { lines: number; event: OperationEvent; isNumbe
 
 export const CreateViewBody = observer(function CreateViewBody({ record, order }: Props) {
   const route = useRoute();
-  const bloc = useOwned(() => new IllnessHistoryCreateBloc(record, order));
+  const draftOf = `medical record of order ${order?.id ?? 0}`;
+  const { form: bloc, isChanged, end } = useDraft({
+    of: draftOf,
+    create: () => new IllnessHistoryCreateBloc(record, order),
+    isKeptSilently: true,
+  });
   const note = (event: OperationEvent) => MobClickAgentHelper.onEvent(order?.id ?? 0, order?.prescriptionOrderId ?? 0, event);
 
   const sign = async () => {
@@ -41,25 +46,27 @@ export const CreateViewBody = observer(function CreateViewBody({ record, order }
       ToastUtil.show(bloc.complaint);
       return;
     }
-    const answer = await bloc.submit();
-    if (!answer || !route.isOpen) return;
+    const submitted = await bloc.submit();
+    if (!submitted) return;
+    end();
+    if (!route.isOpen) return;
     route.close();
-    const { shortUrl = '' } = answer.data ?? {};
+    const { shortUrl } = submitted;
     if (shortUrl === signedByServer) ToastUtil.show('提交成功');
     else DoctorHelper.toNativeSignWebView('病历签名', shortUrl);
   };
 
   const cancel = () => {
     note(events.cancel);
-    bloc.discard();
+    end();
     route.close();
   };
 
   const askToLeave = () => askFirst('您的病历未签名，确定退出？', () => void saveAndLeave());
   const saveAndLeave = async () => {
     // An empty record would stand in the chat as a card.
-    if (!bloc.isChanged) bloc.discard();
-    else if (!(await bloc.save())) return;
+    if (isChanged() && !(await bloc.save())) return;
+    end();
     route.close();
   };
 
@@ -70,7 +77,7 @@ export const CreateViewBody = observer(function CreateViewBody({ record, order }
   };
 
   const fillInQuickly = async () => {
-    const text = await nav.push<string>('/page_illness_suggest');
+    const text = await nav.push<string>('/page_illness_suggest', { text: bloc.texts.ownIllHistory.text, draftOf });
     if (text !== undefined) bloc.texts.ownIllHistory.setText(text);
   };
 

@@ -1,20 +1,20 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { IllnessHistoryRepository } from '@/api_repository';
 import { IllnessDocumentBodyModel, OrderItemEntity } from '@/api_repository/models';
-import { NvrSharePreference } from '@/core/config';
+import { Draft } from '@/base_business/drafts/Draft';
 import type { Hospital } from '../../../../hospital/Hospital';
 import { hospitalOfDoctor } from '../../../../test/hospitalOfDoctor';
+import { emptyPhone } from '../../../../test/phoneStore';
 import { IllnessHistoryCreateBloc } from './IllnessHistoryCreateBloc';
 
 let hospital: Hospital;
 let order: OrderItemEntity;
 
 beforeAll(async () => {
-  vi.stubGlobal('window', { localStorage: { setItem: () => undefined } });
   hospital = await hospitalOfDoctor();
   order = new OrderItemEntity(hospital.data.orders[0] as never);
 });
-beforeEach(() => NvrSharePreference.init());
+beforeEach(emptyPhone);
 afterAll(() => hospital.close());
 
 const complete = {
@@ -37,19 +37,19 @@ test.each([
 ])('with %j the doctor hears "%s"', (changes, complaint) => {
   const bloc = new IllnessHistoryCreateBloc(new IllnessDocumentBodyModel({ ...complete, ...changes }));
   expect(bloc.complaint).toBe(complaint);
-  bloc.close();
 });
 
 test("a department's own template is filled in, kept for later and sent whole", async () => {
   hospital.data.doctors[0]!.deptName = '内分泌科';
   const { data: blank } = await new IllnessHistoryRepository().getCaseHistoryDetailEmpty();
   const record = new IllnessDocumentBodyModel({ ...blank, ...complete, heartRate: '', allergyHistory: '青霉素过敏' });
-  const first = new IllnessHistoryCreateBloc(record, order);
-  expect(first.complaint).toBe('请输入医嘱');
-  first.templateFields[0]!.value.setText('6.1');
-  first.close();
+  const open = () => new Draft('record', () => new IllnessHistoryCreateBloc(record, order));
+  const first = open();
+  first.follow();
+  expect(first.form.complaint).toBe('请输入医嘱');
+  first.form.templateFields[0]!.value.setText('6.1');
 
-  const bloc = new IllnessHistoryCreateBloc(record, order);
+  const { form: bloc } = open();
   bloc.templateFields[3]!.value.setText('少吃甜食');
   expect(bloc.complaint).toBe('请输入足部检查');
   bloc.templateFields[2]!.value.setText('正常');
@@ -60,30 +60,11 @@ test("a department's own template is filled in, kept for later and sent whole", 
   expect(stored.allergyHistory).toBe('青霉素过敏');
 });
 
-test('what the doctor has changed comes back, over what has moved on at the server', () => {
-  const open = (changes: object) => new IllnessHistoryCreateBloc(new IllnessDocumentBodyModel({ ...complete, ...changes }), order);
-  const first = open({});
-  first.texts.ownIllHistory.setText('');
-  first.close();
-  const ofAnother = new IllnessHistoryCreateBloc(new IllnessDocumentBodyModel(complete), new OrderItemEntity({ ...order, id: 3007 }));
-  expect(ofAnother.texts.ownIllHistory.text).toBe('无');
-  ofAnother.close();
-  const second = open({ suggest: '两周后复诊' });
-  expect([second.texts.ownIllHistory.text, second.texts.suggest.text]).toEqual(['', '两周后复诊']);
-  second.discard();
-  expect(open({}).texts.ownIllHistory.text).toBe('无');
-});
-
-test('a record that was signed without the doctor hearing of it is taken as signed, unless he has changed it since', async () => {
+test('a record that the server has signed without the doctor hearing of it is taken as signed', async () => {
   hospital.data.doctors[0]!.deptName = '心血管内科';
   hospital.data.signing.automatic.add(1001);
   const other = new OrderItemEntity(hospital.data.orders.find(({ id }) => id === 3007) as never);
   const bloc = new IllnessHistoryCreateBloc(new IllnessDocumentBodyModel(complete), other);
   hospital.api.answerNext('caseHistory/submitEmr', { isAnswerLost: true });
-  expect(await bloc.submit()).toBeUndefined();
-  bloc.texts.suggest.setText('两周后复诊');
-  expect(await bloc.submit()).toBeUndefined();
-  bloc.texts.suggest.setText(complete.suggest);
-  hospital.api.answerNext('caseHistory/submitEmr', { isAnswerLost: true });
-  expect((await bloc.submit())?.data?.shortUrl).toBe('AUTO_SIGN');
+  expect(await bloc.submit()).toEqual({ shortUrl: 'AUTO_SIGN' });
 });
