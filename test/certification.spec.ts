@@ -67,6 +67,7 @@ test('a new doctor certifies with photos of his papers and enters the app', asyn
   await toast(page, '该身份证号已被其他医生使用，请核对后重试');
 
   await hint(page, '请输入身份证号').fill(idCard);
+  hospital.api.answerNext('createDoctor', { isAnswerLost: true });
   await button(page, '提交').click();
   await expect(page.getByText('您的注册医生信息已提交，请耐心等待审核')).toBeVisible();
   expect(doctor).toMatchObject({ approvalStatus: 1, doctorName: '白芷若', hospitalName: '杭州仁和医院', occupationType: '1,2,4' });

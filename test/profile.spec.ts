@@ -66,6 +66,12 @@ test('a certified doctor changes his practice, not who he is, and can let go of 
   const goodAt = hint(page, '请输入您的擅长');
   const before = await goodAt.inputValue();
   await goodAt.fill('心力衰竭');
+  // After a restart his change stands over what the hospital has by now.
+  hospital.data.profiles.get(1001)!.introduction = '心血管内科副主任';
+  await page.reload();
+  await push(page, '/pageMyInfoSetting', false);
+  await expect(goodAt).toHaveValue('心力衰竭');
+  await expect(hint(page, '请输入您的简介')).toHaveValue('心血管内科副主任');
   await button(page, '返回').click();
   await button(page, '确定').click();
   await expect(goodAt).toHaveCount(0);

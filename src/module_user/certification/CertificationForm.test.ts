@@ -67,5 +67,5 @@ it('keeps the ticked kinds of prescription in their order', () => {
   form.tick(OccupationType.chineseHerbal, false);
   form.tick(OccupationType.injection, false);
   form.tick(OccupationType.chineseHerbal, true);
-  expect(form.profile.occupationType).toBe('1,2,4');
+  expect(form.content.occupationType).toBe('1,2,4');
 });

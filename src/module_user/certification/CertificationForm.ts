@@ -1,5 +1,3 @@
-import { action, makeObservable, observable } from 'mobx';
-import { certificationDraft, upgradeDraft } from '@/base_business/certification/certificationDraft';
 import { DoctorForm, type PictureField } from '@/base_business/certification/DoctorForm';
 import { isIdNumber, sexOfIdNumber } from '@/base_business/certification/idNumber';
 import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
@@ -21,18 +19,6 @@ const required = [
 
 /** The certification form's values and rules. */
 export class CertificationForm extends DoctorForm {
-  /** It stays as it was handed in until the server has answered. */
-  isSubmitting = false;
-
-  constructor(isUpgrade = false) {
-    super({ draft: isUpgrade ? upgradeDraft() : certificationDraft(), startsFromProfile: isUpgrade });
-    makeObservable(this, { isSubmitting: observable, setSubmitting: action });
-  }
-
-  setSubmitting(isSubmitting: boolean): void {
-    this.isSubmitting = isSubmitting;
-  }
-
   override async pickPicture(field: PictureField, source?: PictureSource): Promise<void> {
     // Choosing says itself what a refusal means.
     await PermissionUtil.requestPermission(() => undefined);
@@ -43,6 +29,6 @@ export class CertificationForm extends DoctorForm {
   get complaint(): string {
     if (!this.isFilledIn(required)) return '请填写所有信息';
     if (!isIdNumber(this.idCard.text)) return '请输入正确的身份证号';
-    return this.profile.sex === sexOfIdNumber(this.idCard.text) ? '' : '身份证和性别不符';
+    return this.content.sex === sexOfIdNumber(this.idCard.text) ? '' : '身份证和性别不符';
   }
 }

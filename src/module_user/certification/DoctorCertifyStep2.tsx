@@ -1,20 +1,23 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { CertificateBlocks } from '@/base_business/certification/CertificateBlocks';
+import { certificationDraft } from '@/base_business/certification/certificationDraft';
+import type { DoctorProfile } from '@/base_business/certification/DoctorForm';
 import { IdCardPictures } from '@/base_business/certification/IdCardPictures';
 import { OccupationTypeWidget } from '@/base_business/certification/OccupationTypeWidget';
 import { pickAvatar } from '@/base_business/certification/pickAvatar';
 import { PracticeRows } from '@/base_business/certification/PracticeRows';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
+import { ProfileLoader } from '@/base_business/certification/ProfileLoader';
+import { SaveAndSubmit } from '@/base_business/certification/SaveAndSubmit';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { PictureSlot } from '@/base_business/image_upload/PictureSlot';
 import { useWayHome } from '@/base_business/tenant_check/useWayHome';
-import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
-import { CommonButton, CommonListItem, NvrAppBar } from '@/ui_kit';
+import { overlay } from '@/core/overlay';
+import { CommonListItem, NvrAppBar } from '@/ui_kit';
+import { LoginCubit } from '../sign_in/LoginCubit';
 import { CertificationForm } from './CertificationForm';
 import { CertifyHeader } from './CertifyHeader';
 import { ConfidentialNote } from './ConfidentialNote';
-import { submitCertification } from './submitCertification';
 import '@/base_business/certification/form-card.css';
 import './DoctorCertifyStep2.css';
 
@@ -26,56 +29,59 @@ export interface CertifyArguments {
 }
 
 /** The form with which a doctor gets certified. */
-export const DoctorCertifyStep2 = observer(function DoctorCertifyStep2({ commitType, onBackType }: CertifyArguments) {
-  const route = useRoute();
+export function DoctorCertifyStep2({ commitType, onBackType }: CertifyArguments) {
   const leadsHome = onBackType === 'home';
-  const goHome = useWayHome(leadsHome);
-  const form = useOwned(() => new CertificationForm(commitType === 'upgrade'));
+  if (commitType !== 'upgrade') return <CertificationPage leadsHome={leadsHome} />;
+  return <ProfileLoader bar={titleBar()}>{(profile) => <CertificationPage leadsHome={leadsHome} profile={profile} />}</ProfileLoader>;
+}
 
-  useEffect(() => void form.open(), [form]);
+const titleBar = (onBackClickCallback?: () => void) =>
+  NvrAppBar.getTitleAppBarNormal({ isWhiteTheme: true, title: '医生认证', onBackClickCallback });
+
+interface Props {
+  leadsHome: boolean;
+  /** Of a certified doctor who asks for an upgrade. */
+  profile?: DoctorProfile;
+}
+
+const CertificationPage = observer(function CertificationPage({ leadsHome, profile }: Props) {
+  const route = useRoute();
+  const goHome = useWayHome(leadsHome);
+  const { form, leave, end } = useDraft({ ...certificationDraft('upgrade', profile), create: () => new CertificationForm(profile) });
+
+  const submit = async () => {
+    if (form.complaint) return overlay.showToast(form.complaint);
+    if (!profile) return new LoginCubit().createDoctor(form.content, route);
+    // The ids are for the search of the departments only.
+    if (!(await form.update({ type: 'PROMOTION', hospitalId: '', departmentCode: '' }))) return;
+    end();
+    route.close();
+  };
 
   return (
     <div className="page">
-      {NvrAppBar.getTitleAppBarNormal({
-        isWhiteTheme: true,
-        title: '医生认证',
-        onBackClickCallback: leadsHome ? goHome : () => route.close(),
-      })}
-      {form.stage === 'failed' && <PageCommonRetry onRetry={() => void form.open()} />}
-      {form.stage === 'open' && (
-        <div className="certify-form-entries" inert={form.isSubmitting} aria-busy={form.isSubmitting}>
-          <div className="certify-form-body">
-            <ReviewBanner status={form.promotionAuditStatus} reason={form.auditReason} />
-            <CertifyHeader />
-            <div className="certify-form-cards">
-              <IdentityCard form={form} />
-              <section className="form-card">
-                <IdCardPictures form={form} editable={form.editable} />
-              </section>
-              <BasicInformation form={form} />
-              <section className="form-card">
-                <h2>请您上传以下本人证件</h2>
-                <CertificateBlocks
-                  certificates={form.choices.certificates}
-                  editable={form.editable}
-                  onChanged={form.changeCertificates}
-                />
-              </section>
-            </div>
-          </div>
-          {form.editable &&
-            CommonButton.bottomTwoButton(
-              () => form.saveDraft(),
-              () => void submitCertification(form, commitType, route),
-              { leftBorderColor: 'var(--green)', leftTextColor: 'var(--green)', leftTitle: '临时保存' },
-            )}
+      {titleBar(leadsHome ? goHome : leave)}
+      <div className="certify-form-body">
+        <ReviewBanner status={profile?.promotionAuditStatus} reason={profile?.auditReason} />
+        <CertifyHeader />
+        <div className="certify-form-cards">
+          <IdentityCard form={form} />
+          <section className="form-card">
+            <IdCardPictures form={form} editable={form.editable} />
+          </section>
+          <BasicInformation form={form} />
+          <section className="form-card">
+            <h2>请您上传以下本人证件</h2>
+            <CertificateBlocks certificates={form.choices.certificates} editable={form.editable} onChanged={form.changeCertificates} />
+          </section>
         </div>
-      )}
+      </div>
+      {form.editable && <SaveAndSubmit onSubmit={() => void submit()} />}
     </div>
   );
 });
 
-function ReviewBanner({ status, reason }: { status: number | undefined; reason: string }) {
+function ReviewBanner({ status, reason }: { status?: number; reason?: string }) {
   if (status === undefined || status === 2) return null;
   if (status === 1) return <p className="certify-form-reviewing">医生信息审核中</p>;
   return (

@@ -102,8 +102,8 @@ export class LoginCubit extends Cubit<LoginState> {
 
   /** Hands in a first certification, filled in on `page`, which stays below the next one. */
   async createDoctor(form: DoctorInfoDetailModel, page: Route): Promise<void> {
-    const answer = await ask(() => accountApi.createDoctor({ ...form, businessType: 'ZXZL' }));
-    if (answer && page.isOpen) void nav.push('/doctor_certify_step3');
+    const sending = import('@/base_business/certification/createDoctor').then(({ createDoctor }) => createDoctor(form, 'ZXZL'));
+    if ((await overlay.during(sending, undefined, { untilClosed: true })) && page.isOpen) void nav.push('/doctor_certify_step3');
   }
 
   private async sendSms(phone: string, imgCode: string | null, onCode: (code: number) => void): Promise<boolean> {

@@ -1,5 +1,6 @@
 import { action, makeObservable, observableRef } from 'mobx';
 import { CommonManagerRepository, personalApi } from '@/api_repository';
+import { dataOf } from '@/base_business/sent_once/dataOf';
 import { everyRecord } from '@/base_business/sent_once/everyRecord';
 import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { ConfigGlobal } from '@/core/config';
@@ -60,9 +61,8 @@ async function findTickets(problem: string): Promise<number[]> {
 
 /** The messages of a ticket have no ids, but each its time. */
 async function findMessages(ticketId: number, problem: string): Promise<number[]> {
-  const { code, data } = await personalApi.workOrderDetail(ticketId);
-  if (code !== 0) throw new Error(`the ticket was refused: ${code}`);
-  return (data?.trace ?? []).filter(({ content }) => content === problem).map(({ submitTime }) => submitTime);
+  const ticket = await dataOf(personalApi.workOrderDetail(ticketId));
+  return (ticket?.trace ?? []).filter(({ content }) => content === problem).map(({ submitTime }) => submitTime);
 }
 
 function complaintAbout(contact: string, problem: string): string {

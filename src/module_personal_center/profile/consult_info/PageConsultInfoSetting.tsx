@@ -1,14 +1,15 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
-import { certificationDraft, profileDraft } from '@/base_business/certification/certificationDraft';
+import { certificationDraft } from '@/base_business/certification/certificationDraft';
+import type { DoctorProfile } from '@/base_business/certification/DoctorForm';
 import { pickAvatar } from '@/base_business/certification/pickAvatar';
 import { PracticeRows } from '@/base_business/certification/PracticeRows';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
+import { ProfileLoader } from '@/base_business/certification/ProfileLoader';
+import { SaveAndSubmit } from '@/base_business/certification/SaveAndSubmit';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { useWayHome } from '@/base_business/tenant_check/useWayHome';
-import { useOwned } from '@/core/bloc';
-import { useRoute } from '@/core/navigation';
-import { CommonButton, CommonListItem, NvrAppBar } from '@/ui_kit';
+import { ConfigGlobal, NvrSharePreference } from '@/core/config';
+import { nav, useRoute } from '@/core/navigation';
+import { CommonListItem, NvrAppBar } from '@/ui_kit';
 import { DoctorController } from '../DoctorController';
 import { PaperCards } from '../PaperCards';
 import '@/base_business/certification/form-card.css';
@@ -22,39 +23,54 @@ export interface ConsultInfoArguments {
 }
 
 /** The form about the doctor of a consulting room. */
-export const PageConsultInfoSetting = observer(function PageConsultInfoSetting({ isLogin, onBackType }: ConsultInfoArguments) {
-  const route = useRoute();
-  const controller = useOwned(
-    () => new DoctorController({ draft: isLogin ? certificationDraft() : profileDraft(), startsFromProfile: !isLogin }),
-  );
-  // What was begun for a first certification waits on the phone, so that he can leave at any time.
-  const leave = useUnsavedChanges(() => !isLogin && controller.isChanged, () => controller.draft.clear());
+export function PageConsultInfoSetting({ isLogin, onBackType }: ConsultInfoArguments) {
   const leadsHome = onBackType === 'home';
-  const goHome = useWayHome(leadsHome);
-  const { stage, editable } = controller;
+  if (isLogin) return <ConsultInfoForm leadsHome={leadsHome} />;
+  return <ProfileLoader bar={titleBar()}>{(profile) => <ConsultInfoForm leadsHome={leadsHome} profile={profile} />}</ProfileLoader>;
+}
 
-  useEffect(() => void controller.open(), [controller]);
+const titleBar = (leftCallback?: () => void) => NvrAppBar.titleAppbar('完善医生信息', { leftCallback });
+
+interface Props {
+  leadsHome: boolean;
+  /** Of a doctor who changes it. */
+  profile?: DoctorProfile;
+}
+
+const ConsultInfoForm = observer(function ConsultInfoForm({ leadsHome, profile }: Props) {
+  const route = useRoute();
+  const goHome = useWayHome(leadsHome);
+  const { form, leave, end } = useDraft({ ...certificationDraft('profile', profile), create: () => new DoctorController(profile) });
+  const { editable } = form;
+
+  const submit = async () => {
+    if (!(await form.consultDoctorSubmit(!profile))) return;
+    if (!profile) return enterApp();
+    end();
+    route.close();
+  };
 
   return (
     <div className="page">
-      {NvrAppBar.titleAppbar('完善医生信息', { leftCallback: leadsHome ? goHome : leave })}
-      {stage === 'failed' && <PageCommonRetry onRetry={() => void controller.open()} />}
-      {stage === 'open' && (
-        <main className="page-cards">
-          <Person controller={controller} />
-          <PaperCards controller={controller} idCard={{ editable, portraitLabel: '拍摄人面像' }} />
-        </main>
-      )}
-      {stage === 'open' &&
-        editable &&
-        CommonButton.bottomTwoButton(
-          () => controller.saveDraft(),
-          () => void controller.consultDoctorSubmit(isLogin, route),
-          { leftBorderColor: 'var(--green)', leftTextColor: 'var(--green)', leftTitle: '临时保存' },
-        )}
+      {titleBar(leadsHome ? goHome : leave)}
+      <main className="page-cards">
+        <Person controller={form} />
+        <PaperCards controller={form} idCard={{ editable, portraitLabel: '拍摄人面像' }} />
+      </main>
+      {editable && <SaveAndSubmit onSubmit={() => void submit()} />}
     </div>
   );
 });
+
+async function enterApp(): Promise<void> {
+  const doctor = ConfigGlobal.currentUser;
+  if (!NvrSharePreference.getBoolCache('welcome_guide_show')) await nav.push('/page_welcome_guide');
+  // The guide also closes when the sign-in expires.
+  if (!doctor || ConfigGlobal.currentUser !== doctor) return;
+  // The main page lets him in from now on; the server's own word comes with the next sign-in.
+  doctor.approvalStatus = 2;
+  nav.reset('/');
+}
 
 const Person = observer(function Person({ controller }: { controller: DoctorController }) {
   const { choices, editable: enabled } = controller;

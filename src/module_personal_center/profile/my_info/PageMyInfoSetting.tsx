@@ -1,10 +1,7 @@
-import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
-import { profileDraft, resubmissionDraft } from '@/base_business/certification/certificationDraft';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
+import type { DoctorProfile } from '@/base_business/certification/DoctorForm';
+import { ProfileLoader } from '@/base_business/certification/ProfileLoader';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { homePageBus, HomePageRefreshEvent } from '@/base_business/refresh/buses';
-import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import { NvrAppBar } from '@/ui_kit';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
@@ -20,42 +17,32 @@ interface Props {
 }
 
 /** The profile of a doctor who treats online. */
-export const PageMyInfoSetting = observer(function PageMyInfoSetting({ isResubmission }: Props) {
-  const route = useRoute();
-  const controller = useOwned(
-    () =>
-      new DoctorController({
-        draft: isResubmission ? resubmissionDraft() : profileDraft(),
-        startsFromProfile: true,
-        staysOpenInReview: true,
-      }),
-  );
-  const leave = useUnsavedChanges(() => controller.isChanged, () => controller.draft.clear());
-  const { stage } = controller;
+export const PageMyInfoSetting = ({ isResubmission }: Props) => (
+  <ProfileLoader bar={NvrAppBar.titleAppbar('基本信息')}>
+    {(profile) => <MyInfoForm isResubmission={isResubmission} profile={profile} />}
+  </ProfileLoader>
+);
 
-  useEffect(() => void controller.open(), [controller]);
+function MyInfoForm({ isResubmission, profile }: Props & { profile: DoctorProfile }) {
+  const route = useRoute();
+  const { form, leave, end } = useDraft({ of: isResubmission ? 'resubmission' : 'profile', create: () => new DoctorController(profile) });
 
   const save = async () => {
-    if (!(await controller.submitDoctorInfo(isResubmission))) return;
+    if (!(await form.submitDoctorInfo(isResubmission))) return;
+    end();
     void homePageBus.add(new HomePageRefreshEvent());
     route.close();
   };
 
   return (
     <div className="page">
-      {NvrAppBar.titleAppbar('基本信息', {
-        leftCallback: leave,
-        ...(stage === 'open' && { rightTitle: '保存', rightCallback: () => void save() }),
-      })}
-      {stage === 'failed' && <PageCommonRetry onRetry={() => void controller.open()} />}
-      {stage === 'open' && (
-        <TabPages
-          tabs={[
-            { label: '个人信息', page: <DoctorBaseInfo controller={controller} isResubmission={isResubmission} /> },
-            { label: '职业信息', page: <DoctorWorkInfo controller={controller} /> },
-          ]}
-        />
-      )}
+      {NvrAppBar.titleAppbar('基本信息', { leftCallback: leave, rightTitle: '保存', rightCallback: () => void save() })}
+      <TabPages
+        tabs={[
+          { label: '个人信息', page: <DoctorBaseInfo controller={form} isResubmission={isResubmission} /> },
+          { label: '职业信息', page: <DoctorWorkInfo controller={form} /> },
+        ]}
+      />
     </div>
   );
-});
+}

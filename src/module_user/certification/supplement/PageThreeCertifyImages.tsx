@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { CertificateBlocks } from '@/base_business/certification/CertificateBlocks';
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
+import type { DoctorProfile } from '@/base_business/certification/DoctorForm';
+import { ProfileLoader } from '@/base_business/certification/ProfileLoader';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { useRoute } from '@/core/navigation';
 import { CommonButton, NvrAppBar } from '@/ui_kit';
 import { ConfidentialNote } from '../ConfidentialNote';
@@ -12,30 +11,29 @@ import '@/base_business/certification/form-card.css';
 import './PageThreeCertifyImages.css';
 
 /** Lets a registered doctor hand in the certificates that are missing; closes with 1 when he did. */
-export const PageThreeCertifyImages = observer(function PageThreeCertifyImages() {
+export const PageThreeCertifyImages = () => (
+  <ProfileLoader bar={NvrAppBar.titleAppbar('补充资料')}>{(profile) => <Certificates onFile={profile} />}</ProfileLoader>
+);
+
+const Certificates = observer(function Certificates({ onFile }: { onFile: DoctorProfile }) {
   const route = useRoute();
-  const controller = useResumable('certificates', () => new ThreeCertifyController());
-  const leave = useUnsavedChanges(() => controller.isChanged);
-  const { stage } = controller;
-
-  useEffect(() => {
-    if (stage === 'opening') void controller.getDoctorInfo();
-  }, [controller, stage]);
-
+  const { form, leave, end } = useDraft({ of: 'certificates', create: () => new ThreeCertifyController(onFile) });
+  const commit = async () => {
+    if (!(await form.commitThreeCertifyImages())) return;
+    end();
+    route.close(1);
+  };
   return (
     <div className="page">
       {NvrAppBar.titleAppbar('补充资料', { leftCallback: leave })}
-      {stage === 'failed' && <PageCommonRetry onRetry={() => void controller.getDoctorInfo()} />}
-      {stage === 'open' && (
-        <div className="supplement-body">
-          <section className="form-card">
-            <ConfidentialNote />
-            <h2>请您上传以下本人证件</h2>
-            <CertificateBlocks certificates={controller.certificates} editable onChanged={controller.changeCertificates} />
-          </section>
-          {CommonButton.singleConfirmButton(() => void controller.commitThreeCertifyImages(route), { text: '提交' })}
-        </div>
-      )}
+      <div className="supplement-body">
+        <section className="form-card">
+          <ConfidentialNote />
+          <h2>请您上传以下本人证件</h2>
+          <CertificateBlocks certificates={form.content} editable onChanged={form.changeCertificates} />
+        </section>
+        {CommonButton.singleConfirmButton(() => void commit(), { text: '提交' })}
+      </div>
     </div>
   );
 });

@@ -1,42 +1,33 @@
-import { action, makeObservable, observable, observableRef } from 'mobx';
+import { action, makeObservable, observableRef } from 'mobx';
 import { accountApi } from '@/api_repository';
 import { joinCertificates, readCertificates, type Certificates } from '@/base_business/certification/certificates';
+import type { DoctorProfile } from '@/base_business/certification/DoctorForm';
 import { ask } from '@/core/ask';
-import type { Route } from '@/core/navigation';
+import type { JsonObject } from '@/core/records';
 import { overlay } from '@/core/overlay';
 
+/** The pictures of a doctor's certificates: handed in, they replace those on file. */
 export class ThreeCertifyController {
-  certificates: Certificates = readCertificates();
-  /** Handed in, the pictures replace those on file: nothing can be added before these are known. */
-  stage: 'opening' | 'open' | 'failed' = 'opening';
-  #onFile = this.certificates;
+  content: Certificates;
 
-  constructor() {
-    makeObservable(this, { certificates: observableRef, stage: observable, changeCertificates: action, begin: action });
+  constructor(onFile: DoctorProfile) {
+    this.content = readCertificates(onFile);
+    makeObservable(this, { content: observableRef, changeCertificates: action });
+  }
+
+  fill(content: JsonObject): void {
+    this.changeCertificates(() => content as Certificates);
   }
 
   readonly changeCertificates = (change: (present: Certificates) => Certificates): void => {
-    this.certificates = change(this.certificates);
+    this.content = change(this.content);
   };
 
-  get isChanged(): boolean {
-    return this.certificates !== this.#onFile;
-  }
-
-  async getDoctorInfo(): Promise<void> {
-    const answer = await ask(() => accountApi.getDoctorAccountInfo(), { loading: true });
-    this.begin(answer && readCertificates(answer.data));
-  }
-
-  begin(onFile: Certificates | undefined): void {
-    this.stage = onFile ? 'open' : 'failed';
-    if (onFile) this.certificates = this.#onFile = onFile;
-  }
-
-  /** Closes the page with 1 once the server has the pictures. */
-  async commitThreeCertifyImages(page: Route): Promise<void> {
-    const pictures = joinCertificates(this.certificates);
-    if (!Object.values(pictures).every(Boolean)) overlay.showToast('请上传所有的证件');
-    else if (await ask(() => accountApi.supplement(pictures), { loading: true })) page.close(1);
+  /** True once the server has the pictures. */
+  async commitThreeCertifyImages(): Promise<boolean> {
+    const pictures = joinCertificates(this.content);
+    if (Object.values(pictures).every(Boolean)) return !!(await ask(() => accountApi.supplement(pictures), { loading: true }));
+    overlay.showToast('请上传所有的证件');
+    return false;
   }
 }
