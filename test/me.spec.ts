@@ -45,12 +45,17 @@ test('the personal centre follows the profile and what the hospital offers', asy
   await expect(page.getByRole('tab', { name: '图文问诊' })).toBeVisible();
 });
 
+/** Rests a finger on the code, until well after something has come of it. */
 async function pressCode(page: Page, follows = page.getByRole('button', { name: '保存图片' })): Promise<void> {
   await settled(page);
-  await page.getByRole('img', { name: '我的二维码' }).hover();
-  await page.mouse.down();
+  const { x, y } = (await page.getByRole('img', { name: '我的二维码' }).boundingBox())!;
+  const finger = await page.context().newCDPSession(page);
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 20, y: y + 20 }] });
   await expect(follows).toBeVisible();
-  await page.mouse.up();
+  await settled(page);
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await page.waitForTimeout(100);
+  await expect(follows).toBeVisible();
 }
 
 test('the saved business card holds the code that patients scan', async ({ page, hospital }) => {

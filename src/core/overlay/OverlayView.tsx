@@ -1,10 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, type MouseEvent } from 'react';
 import { createPortal } from 'react-dom';
 import { holdKeys } from './holdKeys';
 import { LoadingBox } from './LoadingBox';
 import { overlay } from './Overlay';
 import './overlay.css';
+
+/** A tap that does nothing must not close the keyboard of what has just come, such as a dialog that asks for a password. */
+const keepFocus = (event: MouseEvent) => event.preventDefault();
 
 export const OverlayView = observer(function OverlayView() {
   const loading = overlay.loadings.at(-1);
@@ -12,7 +15,7 @@ export const OverlayView = observer(function OverlayView() {
   useEffect(holdKeys, []);
   return (
     <>
-      {overlay.isHolding && createPortal(<div className="overlay-shield" />, document.body)}
+      {overlay.isHolding && createPortal(<div className="overlay-shield" onMouseDown={keepFocus} />, document.body)}
       {loading && (
         <div className="overlay">
           <LoadingBox text={loading.text} />

@@ -3,6 +3,18 @@ import { useEffect, useRef, type DOMAttributes } from 'react';
 const longPressMs = 500;
 const farthestSlip = 10;
 
+/** The finger still rests there; where it lifts at last, it isn't meant for what has come under it. */
+function dropNextTap(): void {
+  const end = new AbortController();
+  const options = { capture: true, signal: end.signal };
+  const drop = (event: Event) => {
+    event.stopPropagation();
+    end.abort();
+  };
+  window.addEventListener('click', drop, options);
+  window.addEventListener('pointerdown', () => end.abort(), options);
+}
+
 /** Handlers for what reacts to a finger that rests on it: `<div {...useLongPress(openMenu)}>`. */
 export function useLongPress(onLongPress: () => void): DOMAttributes<HTMLElement> {
   const press = useRef<{ timer: ReturnType<typeof setTimeout>; x: number; y: number }>(undefined);
@@ -14,7 +26,11 @@ export function useLongPress(onLongPress: () => void): DOMAttributes<HTMLElement
   return {
     onPointerDown: ({ clientX, clientY }) => {
       cancel();
-      press.current = { timer: setTimeout(onLongPress, longPressMs), x: clientX, y: clientY };
+      const act = () => {
+        dropNextTap();
+        onLongPress();
+      };
+      press.current = { timer: setTimeout(act, longPressMs), x: clientX, y: clientY };
     },
     onPointerMove: ({ clientX, clientY }) => {
       const from = press.current;
