@@ -104,6 +104,14 @@ test('a good is exchanged once, sent and received, and what it cost is gone ever
   await expect(shown(page).getByText(String(before - 300), { exact: true })).toBeVisible();
 });
 
+test('of what is out of stock nothing is taken, and nothing paid', async ({ page, hospital }) => {
+  hospital.data.tasks.goods.find(({ name }) => name === '全自动晴雨伞')!.exchangeNum = 0;
+  await openExchange(page, hospital, '全自动晴雨伞');
+  await expect(shown(page).getByText('应付：0')).toBeVisible();
+  await button(page, '去支付').click();
+  await expect(page.getByText('库存不足')).toBeVisible();
+});
+
 test('the address of an exchange is shown as it is now', async ({ page, hospital }) => {
   await openExchange(page, hospital, '全自动晴雨伞');
   await chooseAddress(page);

@@ -32,11 +32,13 @@ const exchange = {
 
 /** A good that the doctor is about to exchange his score for. */
 export class TaskShoppingDetailBloc {
-  shoppingNumber = 1;
+  /** 0 when there is none left. */
+  shoppingNumber: number;
   addressBean: AddressBean | undefined;
   remainingScore = ConfigGlobal.remainingScore;
 
   constructor(private readonly good: TaskShoppingMallBodyModel) {
+    this.shoppingNumber = Math.min(1, good.exchangeNum ?? 0);
     makeObservable(this, {
       shoppingNumber: observable,
       addressBean: observableRef,

@@ -26,7 +26,8 @@ export const TaskShoppingDetailPage = observer(function TaskShoppingDetailPage({
     if (!bloc.addressBean?.id) ToastUtil.show('请选择收货地址');
     else if ((await bloc.pay()) && page.isOpen) nav.popUntil('/pageTaskShoppingMall');
   };
-  const confirm = () =>
+  const confirm = () => {
+    if (bloc.shoppingNumber < 1) return ToastUtil.show('库存不足');
     WidgetDialog.showOKAlert(
       (dialog) => {
         dialog.close();
@@ -35,6 +36,7 @@ export const TaskShoppingDetailPage = observer(function TaskShoppingDetailPage({
       '确定使用积分兑换该商品吗？',
       '操作确认',
     );
+  };
 
   return (
     <div className="page good-detail">
