@@ -133,12 +133,11 @@ test('a bank card number is grouped while it is typed, and lets its spaces be de
   await field.pressSequentially('62220212345678901239');
   await expect(field).toHaveValue('6222 0212 3456 7890 123');
   await field.fill('');
-  await field.pressSequentially('6222');
-  await expect(field).toHaveValue('6222 ');
+  await field.pressSequentially('62220');
+  await expect(field).toHaveValue('6222 0');
   await field.press('Backspace');
-  await expect(field).toHaveValue('6222');
-  await field.press('0');
-  await expect(field).toHaveValue('62220');
+  await field.press('Backspace');
+  await expect(field).toHaveValue('622');
 });
 
 test('HTML from outside runs nothing, covers nothing and leaves the app in its place', async ({ page, hospital }) => {

@@ -25,7 +25,7 @@ test('money is withdrawn once, after a wrong password, double taps and a lost an
 
   await button(page, '去提现').last().dblclick({ delay: 60 });
   const password = page.getByLabel('密码');
-  await expect(password).toHaveCount(1);
+  await expect(password).toBeFocused();
   expect(hospital.api.callsOf('isPayPwd')).toHaveLength(1);
   await password.fill('000000');
   await expect(page.getByText('支付密码错误')).toBeVisible();
@@ -94,6 +94,10 @@ test('a new bank card is kept once, and made the default', async ({ page, hospit
   const number = page.getByLabel('请填写储蓄卡卡号');
   await number.pressSequentially('62220212020012349991');
   await expect(number).toHaveValue('6222 0212 0200 1234 999');
+  await number.fill('');
+  await page.evaluate(() => navigator.clipboard.writeText('卡号:6222021202001234999'));
+  await number.press('ControlOrMeta+v');
+  await expect(number).toHaveValue('6222 0212 0200 1234 999');
   await button(page, '保存').click();
   await expect(page.getByText('请填写开户行', { exact: true })).toBeVisible();
   await page.getByPlaceholder('请填写开户行').fill('中国银行');
@@ -147,6 +151,13 @@ test('the pay password is set with a code from the phone', async ({ page, hospit
   expect(hospital.api.callsOf('user/sendSMSUnLimit')).toHaveLength(1);
   await page.getByLabel('验证码').fill(hospital.data.signIn.codes.get('13800000001')!);
   await page.getByLabel('新密码').fill('135790');
+  hospital.api.answerNext('user/changePayPwd', { isAnswerLost: true });
+  await button(page, '完成').click();
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await button(page, '完成').click();
+  await expect(page.getByText('支付密码可能已经修改')).toBeVisible();
+  hospital.data.signIn.codes.set('13800000001', '112233');
+  await page.getByLabel('验证码').fill('112233');
   await button(page, '完成').click();
   await expect(pages(page)).toHaveCount(2);
   expect(payPasswords.get('13800000001')).toBe('135790');

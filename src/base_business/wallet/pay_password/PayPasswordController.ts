@@ -1,6 +1,7 @@
 import { accountApi } from '@/api_repository';
-import { ask } from '@/core/ask';
+import { ask, complaintOf, outcomeOf } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
+import { overlay } from '@/core/overlay';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { CountdownController } from '@/ui_kit/lists/CountdownController';
 
@@ -10,6 +11,7 @@ export class PayPasswordController {
   readonly pwdController = new TextEditingController();
   readonly countdownController = new CountdownController();
   readonly phone = ConfigGlobal.currentUser?.mobile ?? '';
+  #hasNoAnswer = false;
 
   close(): void {
     this.countdownController.close();
@@ -23,8 +25,12 @@ export class PayPasswordController {
     await ask(() => accountApi.sendSMSUnLimit(this.phone), { loading: true });
   }
 
+  /** True when it is changed. A code counts once: after a change without an answer, a refusal may only mean that. */
   async changePayPwd(): Promise<boolean> {
-    const answer = await ask(() => accountApi.changePayPwd(this.phone, this.codeController.text, this.pwdController.text), { loading: true });
-    return !!answer;
+    const outcome = await outcomeOf(() => accountApi.changePayPwd(this.phone, this.codeController.text, this.pwdController.text), { loading: true });
+    const mayBeChanged = this.#hasNoAnswer && outcome.kind === 'refused';
+    this.#hasNoAnswer ||= outcome.kind === 'failed';
+    overlay.showToast(mayBeChanged ? `${complaintOf(outcome)}\n上次提交没有收到结果，支付密码可能已经修改` : complaintOf(outcome));
+    return outcome.kind === 'ok';
   }
 }

@@ -1,9 +1,9 @@
 import { useDraft } from '@/base_business/drafts/useDraft';
-import { BankCodeTextField } from '@/base_business/wallet/BankCodeTextField';
 import { WarningNote } from '@/base_business/wallet/WarningNote';
 import { useRoute } from '@/core/navigation';
 import { CommonListItem, NvrAppBar, WidgetButton, WidgetImage } from '@/ui_kit';
 import { AddCardController } from './AddCardController';
+import { BankCodeTextField } from './BankCodeTextField';
 import '@/base_business/wallet/wallet.css';
 import './bank-cards.css';
 
