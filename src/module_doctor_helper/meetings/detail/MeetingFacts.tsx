@@ -20,7 +20,7 @@ export function MeetingFacts({ meeting }: { meeting: MeetingDoctorDetailBodyMode
       </section>
       <section>
         <Heading isRequired text="简要病历" />
-        <p className="meeting-text">{meeting.briefCase}</p>
+        {meeting.briefCase && <p className="meeting-text">{meeting.briefCase}</p>}
         <AttachmentList files={readAttachments(meeting.briefCaseFiles)} isCompact />
       </section>
       {(meeting.result || meeting.resultFiles) && (
