@@ -314,6 +314,26 @@ test('a text whose answer and line are lost together is not said twice', async (
   await expect.poll(() => saidBy(hospital, '王建国', '请明天复诊')).toBe(2);
 });
 
+test('what the room has taken is not said again by a doctor who left or restarted the app before he knew', async ({ page, hospital }) => {
+  await openInquiries(page, hospital);
+  await openChat(page, '王建国');
+  await expect(messages(page).getByText('好的，谢谢医生')).toBeVisible();
+  await page.route('**/live//message', async (route) => {
+    hospital.setUnreachable(true);
+    hospital.data.rooms.post(roomOf(hospital, '王建国'), says('请明天复诊', doctor));
+    await route.abort();
+  });
+  await input(page).fill('请明天复诊');
+  await input(page).press('Enter');
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  hospital.setUnreachable(false);
+  await page.unroute('**/live//message');
+  await openInquiries(page, hospital);
+  await openChat(page, '王建国');
+  await expect(messages(page).getByText('请明天复诊')).toHaveCount(1);
+  await expect(input(page)).toHaveText('');
+});
+
 test('a token that has run out is asked for anew by the next text', async ({ page, hospital }) => {
   await openInquiries(page, hospital);
   await openChat(page, '王建国');

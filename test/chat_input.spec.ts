@@ -196,6 +196,22 @@ test('a voice arrives as an MP3 and plays', async ({ page, hospital }) => {
   await expect(bubble).toHaveAttribute('aria-pressed', 'false', { timeout: 15_000 });
 });
 
+test('a voice that does not go out waits in its chat to be sent again', async ({ page, hospital }) => {
+  const { roomId } = await openChat(page, hospital);
+  const openVoice = () => page.getByRole('button', { name: '语音', exact: true }).click();
+  await openVoice();
+  hospital.api.answerNext('common/upload/token', { status: 500 });
+  await press(page, 1200);
+  await page.mouse.up();
+  await expect(page.getByText(/\d秒语音未发送/)).toBeVisible({ timeout: 30_000 });
+  await goBack(page);
+  await openSameChat(page, hospital);
+  await openVoice();
+  await page.getByRole('button', { name: '重新发送' }).dblclick({ delay: 60 });
+  await expect(page.getByRole('button', { name: '按住 说话' })).toBeVisible({ timeout: 30_000 });
+  expect(hospital.data.rooms.messagesOf(roomId).filter(({ messageType }) => messageType === 3)).toHaveLength(1);
+});
+
 test('a microphone that opens after the doctor has let go is closed at once', async ({ page, hospital }) => {
   await openChat(page, hospital);
   const microphone = await page.evaluateHandle(() => {

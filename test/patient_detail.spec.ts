@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { ageOf, type Patient } from '../hospital/data/patients';
-import { goBack, shown } from './fixture';
+import { goBack, pages, shown } from './fixture';
 import { expect, push, start, test } from './sources';
 
 const full = 0;
@@ -63,7 +63,7 @@ test('a patient whom the doctor lets go leaves his list', async ({ page, hospita
   await expect(first).not.toContainText(name);
 });
 
-test('a patient is gone from the list also when only the answer got lost', async ({ page, hospital }) => {
+test('a patient is let go also when only the answer got lost', async ({ page, hospital }) => {
   await page.getByRole('button', { name: '我的患者' }).click();
   const first = page.locator('.patient-sections-row').first();
   const name = (await first.locator('strong').textContent())!;
@@ -71,8 +71,7 @@ test('a patient is gone from the list also when only the answer got lost', async
   hospital.api.answerNext('unBindPatient', { isAnswerLost: true });
   await shown(page).getByRole('button', { name: '解除关联' }).click();
   await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
-  await expect(page.getByText(networkText)).toBeVisible();
-  await goBack(page);
+  await expect(pages(page)).toHaveCount(1);
   await expect(first).not.toContainText(name);
 });
 

@@ -1,17 +1,12 @@
 import { useState } from 'react';
-import { orderApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { orderHasChanged } from '@/base_business/orders/LiveOrder';
-import { ask } from '@/core/ask';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { CommonRadio, TextEditingController, TextArea } from '@/ui_kit';
 import './end-service.css';
+import { endReason, endService } from './endService';
 import { SwitchPayStatus } from './SwitchPayStatus';
-
-/** As the server numbers them. */
-export const endReason = { noResponse: 7, completed: 8, other: 9 };
 
 const labels = [
   { value: endReason.noResponse, label: '患者未回应' },
@@ -28,7 +23,11 @@ export function EndServiceDialog({ order }: Props) {
   const route = useRoute();
   const [reason, setReason] = useState(endReason.noResponse);
   const [isCharged, setIsCharged] = useState(true);
-  const description = useResumable(`the end of order ${order.id}`, () => new TextEditingController());
+  const { form: description, end } = useDraft({
+    of: `the end of order ${order.id}`,
+    create: () => new TextEditingController(),
+    isKeptSilently: true,
+  });
   const isOther = reason === endReason.other;
 
   const confirm = async () => {
@@ -36,11 +35,10 @@ export function EndServiceDialog({ order }: Props) {
       overlay.showToast('请填写原因');
       return;
     }
-    const refund = isOther && !isCharged ? 1 : 0;
-    if (!(await ask(() => orderApi.closeOrder(description.text, reason, refund, order.id ?? 0), { loading: true }))) return;
+    if (!(await endService(order, { reason, description: description.text, isRefunded: isOther && !isCharged }))) return;
+    end();
     overlay.showToast('已经结束服务');
     route.close();
-    void orderHasChanged(order.id);
   };
 
   return (

@@ -6,7 +6,7 @@ import { WidgetImage } from '@/ui_kit';
 import { chatMode } from '../page/chatModes';
 import { useChat } from '../page/useChat';
 import { PhraseInput } from '../phrases/PhraseInput';
-import { PressToTalk } from '../voice/PressToTalk';
+import { VoiceInput } from '../voice/VoiceInput';
 import './ChatBottomInput.css';
 import { ChatInputController, type InputPanel } from './ChatInputController';
 import { MorePanel } from './MorePanel';
@@ -44,7 +44,7 @@ export const ChatBottomInput = observer(function ChatBottomInput() {
           />
         )}
         {isVoiceMode ? (
-          <PressToTalk isRecording={isRecording} onStart={voice.start} onRelease={() => void voice.release()} onCancel={voice.cancel} />
+          <VoiceInput voice={voice} isRecording={isRecording} />
         ) : (
           <SpecialTextField controller={input.field} hint="输入你想回复患者的话" onFocus={input.onFocus} onSubmitted={() => void input.send()} />
         )}

@@ -1,7 +1,9 @@
 import { action, computed, makeObservable, observable, when } from 'mobx';
 import { homeApi } from '@/api_repository';
+import { OpenDeeds } from '@/base_business/sent_once/OpenDeeds';
 import { complaintOf, outcomeOf } from '@/core/ask';
 import { overlay } from '@/core/overlay';
+import { fromDoctor, TextMessageModel } from '../messages/payloads';
 import type { ChatController } from '../page/ChatController';
 import { VoiceMessageController } from '../voice/VoiceMessageController';
 import type { SpecialTextEditingController } from './SpecialTextEditingController';
@@ -13,17 +15,32 @@ const scrollAfterMs = { more: 100, phrase: 10, emoji: 100, keyboard: 10 };
 
 const firstWordsAfterMs = 1000;
 
+interface Said {
+  written: string;
+  /** As the word filter left it. */
+  text: string;
+  /** The room's newest message before it. */
+  after: string;
+}
+
+const messageOf = (text: string) => new TextMessageModel({ ...fromDoctor, messageType: 1, text });
+
 export class ChatInputController {
   readonly voice: VoiceMessageController;
   isVoiceMode = false;
   panel: InputPanel | undefined;
   #isSending = false;
+  readonly #deeds = new OpenDeeds();
+  readonly #deedName: string;
 
   constructor(
     private readonly chat: ChatController,
     readonly field: SpecialTextEditingController,
   ) {
     this.voice = new VoiceMessageController(chat);
+    this.#deedName = `message in room ${chat.order.roomId}`;
+    const said = this.#deeds.read<Said>(this.#deedName)?.content;
+    if (said) chat.expect(messageOf(said.text), said.after, () => this.settle(said.written));
     makeObservable(this, {
       isVoiceMode: observable,
       panel: observable,
@@ -90,7 +107,7 @@ export class ChatInputController {
     if (!field.text.startsWith(words)) field.setText(words + field.text);
     await when(() => chat.hasHistory);
     await new Promise((resolve) => setTimeout(resolve, firstWordsAfterMs));
-    if (!chat.isClosed && field.text.startsWith(words)) await this.empty(words, () => chat.sendText(words, () => this.takeBack(words)));
+    if (!chat.isClosed && field.text.startsWith(words)) await this.empty(words, () => this.say(words));
   }
 
   /** The text stays in the field until it is in the room. True when it has left. */
@@ -108,14 +125,25 @@ export class ChatInputController {
 
   private async filterAndSend(text: string): Promise<boolean> {
     const outcome = await outcomeOf(() => homeApi.sensitiveWordFilter(text));
-    if (outcome.kind === 'ok' || outcome.kind === 'refused') return this.chat.sendText(outcome.answer.data ?? text, () => this.takeBack(text));
+    if (outcome.kind === 'ok' || outcome.kind === 'refused') return this.say(text, outcome.answer.data ?? text);
     overlay.showToast(complaintOf(outcome));
     return false;
   }
 
+  /** When the doctor leaves before the answer, the room's history tells him later whether the text is still to be sent. */
+  private async say(written: string, text = written): Promise<boolean> {
+    const { chat } = this;
+    const after = chat.newestId;
+    if (after !== undefined) await this.#deeds.write(this.#deedName, { content: { written, text, after }, known: [] });
+    const isSent = await chat.send(messageOf(text), { onDelivered: () => this.settle(written) });
+    if (isSent && !chat.isClosed) this.#deeds.forget(this.#deedName);
+    return isSent;
+  }
+
   /** The room has it, perhaps after all: what still stands in the field would be said twice. */
-  private takeBack(text: string): void {
-    if (this.field.text === text) this.field.setText('');
+  private settle(written: string): void {
+    this.#deeds.forget(this.#deedName);
+    if (this.field.text === written) this.field.setText('');
   }
 
   private scrollAfter(milliseconds: number): void {

@@ -7,7 +7,6 @@ import { overlay } from '@/core/overlay';
 import { onAppState } from '@/platform/appState';
 import { cardFor } from '../cards';
 import { MessageFilter } from '../messages/MessageFilter';
-import { fromDoctor, TextMessageModel } from '../messages/payloads';
 import { ChatRoom, type Payload } from '../room/ChatRoom';
 import { chatMode } from './chatModes';
 
@@ -130,8 +129,14 @@ export class ChatController {
     }
   }
 
-  sendText(text: string, onDelivered?: () => void): Promise<boolean> {
-    return this.send(new TextMessageModel({ ...fromDoctor, messageType: 1, text }), { onDelivered });
+  /** See `ChatRoom.expect`. */
+  expect(payload: Payload, after: string, onDelivered: () => void): void {
+    this.#room.expect(payload, after, onDelivered);
+  }
+
+  /** Nothing as long as the history isn't there: what is new in the room can't be told. */
+  get newestId(): string | undefined {
+    return this.hasHistory ? (this.filter.messageList.at(-1)?.messageId ?? '') : undefined;
   }
 
   open(): void {

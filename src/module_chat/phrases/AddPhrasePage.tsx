@@ -1,4 +1,4 @@
-import { useResumable } from '@/base_business/drafts/useResumable';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
@@ -9,18 +9,20 @@ import { ChatCubit } from './ChatCubit';
 export function AddPhrasePage() {
   const route = useRoute();
   const cubit = useOwned(() => new ChatCubit());
-  const phrase = useResumable('phrase', () => new TextEditingController());
-  const save = () => {
-    if (phrase.text) void cubit.addPhrase(route, phrase.text);
-    else overlay.showToast('请填写内容');
+  const { form: phrase, leave, end } = useDraft({ of: 'phrase', create: () => new TextEditingController() });
+  const save = async () => {
+    if (!phrase.text) return overlay.showToast('请填写内容');
+    if (!(await cubit.addPhrase(phrase.text))) return;
+    end();
+    route.close();
   };
   return (
     <main className="add-phrase">
       <header>
-        <button type="button" aria-label="关闭" onClick={() => route.close()}>
+        <button type="button" aria-label="关闭" onClick={leave}>
           {WidgetImage.asset('images/page_password_setting_dismiss.png')}
         </button>
-        <button type="button" onClick={save}>
+        <button type="button" onClick={() => void save()}>
           保存
         </button>
       </header>

@@ -1,8 +1,10 @@
 import { orderApi } from '@/api_repository';
 import type { PhraseModel } from '@/api_repository/models';
+import { dataOf } from '@/base_business/sent_once/dataOf';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
-import type { Route } from '@/core/navigation';
+import { fromDoctor } from '../messages/payloads';
 
 export const phraseType = {
   system: 0,
@@ -27,14 +29,32 @@ export class ChatCubit extends Cubit<ChatState> {
     if (answer) this.emit({ ...this.state, [type === phraseType.system ? 'system' : 'doctor']: answer });
   }
 
-  /** Closes the page once the phrase is kept. */
-  async addPhrase(page: Route, title: string): Promise<void> {
-    if (await ask(() => orderApi.add(title), { loading: true })) page.close();
+  /** True once the phrase is kept. */
+  async addPhrase(title: string): Promise<boolean> {
+    const sent = await sendOnce({
+      name: 'new phrase',
+      content: { title },
+      send: () => orderApi.add(title),
+      find: async (phrase) => {
+        const phrases = await dataOf(orderApi.list(phraseType.doctor));
+        return (phrases?.data ?? []).filter((one) => one.title === phrase.title).map(({ id }) => id);
+      },
+      takeBack: (id) => orderApi.delete(id),
+    });
+    return !!sent;
   }
 
-  /** The server says it in the room. */
+  /** The server says it in the room, where the time tells one saying from another. */
   async sendPhrase(roomId: number, title: string): Promise<void> {
-    await ask(() => orderApi.send(roomId, title), { loading: true });
+    await sendOnce({
+      name: `phrase in room ${roomId}`,
+      content: { title },
+      send: () => orderApi.send(roomId, title),
+      find: async (phrase) => {
+        const newest = await dataOf(orderApi.history(1, roomId));
+        return (newest?.data ?? []).filter(({ from, text }) => from === fromDoctor.from && text === phrase.title).map(({ sendTime }) => Number(sendTime));
+      },
+    });
   }
 
   async deletePhrase(id: number): Promise<void> {

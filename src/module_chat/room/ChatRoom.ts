@@ -36,8 +36,16 @@ export class ChatRoom {
   #isClosed = false;
 
   constructor(private readonly options: Options) {
-    const { roomId = 0, messages, onFirstPage } = options;
-    this.#history = new RoomHistory({ roomId, messages, onFirstPage, onMissed: (missed) => this.takeMissed(missed) });
+    const { roomId = 0, messages } = options;
+    this.#history = new RoomHistory({
+      roomId,
+      messages,
+      onFirstPage: (past) => {
+        this.#sent.hearPast(past);
+        options.onFirstPage();
+      },
+      onMissed: (missed) => this.takeMissed(missed),
+    });
   }
 
   /** Opens the line, or opens it anew where it may have gone without a word. */
@@ -72,6 +80,11 @@ export class ChatRoom {
       this.#line = undefined;
       await this.trySend(payload, onDelivered);
     }
+  }
+
+  /** A message of an earlier visit, of which nobody has said that it arrived; `after` was the room's newest message then. */
+  expect(payload: Payload, after: string, onDelivered: () => void): void {
+    this.#sent.expect(payload.toJson(), after, onDelivered);
   }
 
   private async trySend(payload: Payload, onDelivered: () => void): Promise<void> {

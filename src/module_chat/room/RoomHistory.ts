@@ -7,7 +7,7 @@ import type { MessageFilter } from '../messages/MessageFilter';
 interface Options {
   roomId: number;
   messages: MessageFilter;
-  onFirstPage: () => void;
+  onFirstPage: (messages: JsonObject[]) => void;
   /** Gets what had been missed, from the oldest to the newest. */
   onMissed: (messages: JsonObject[]) => void;
 }
@@ -56,7 +56,7 @@ export class RoomHistory {
     Object.assign(this.#pages, { next: next + 1, received: received + messages.length, total: answer.total });
     const shown = filter.messageList.length;
     filter.addHistory(messages);
-    if (next === 1) onFirstPage();
+    if (next === 1) onFirstPage(messages);
     // After a long talk the next pages hold what has arrived live; the doctor pulled for something older.
     const isNothingNew = messages.length > 0 && filter.messageList.length === shown;
     return isNothingNew && !this.#isClosed ? this.loadPage() : true;

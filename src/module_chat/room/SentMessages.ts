@@ -5,6 +5,8 @@ interface Sent {
   /** Nobody has said that it arrived: it may have, or not. */
   isDoubtful: boolean;
   onDelivered: () => void;
+  /** Of a message that left before the page opened: the newest one that stood in the room then. */
+  after?: string;
 }
 
 /** What the doctor has sent and the room hasn't delivered yet. A message gets its id only there, so its content tells it. */
@@ -16,6 +18,20 @@ export class SentMessages {
     const sent = { content: contentOf(payload), isDoubtful: false, onDelivered };
     this.#waiting.push(sent);
     return sent;
+  }
+
+  expect(payload: JsonObject, after: string, onDelivered: () => void): void {
+    this.#waiting.push({ content: contentOf(payload), isDoubtful: true, onDelivered, after });
+  }
+
+  /** Hears what the room had when the page opened, from the newest message to the oldest. */
+  hearPast(messages: JsonObject[]): void {
+    for (const { content, after } of [...this.#waiting]) {
+      if (after === undefined) continue;
+      const known = messages.findIndex(({ messageId }) => messageId === after);
+      const newer = known < 0 ? messages : messages.slice(0, known);
+      newer.filter((message) => contentOf(message) === content).forEach((message) => this.hear(message));
+    }
   }
 
   doubtful(payload: JsonObject): Sent | undefined {

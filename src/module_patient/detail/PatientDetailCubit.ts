@@ -1,5 +1,7 @@
 import { patientApi, visitApi } from '@/api_repository';
 import type { HealthArchivesModel, PatientEntity, VisitCountModel } from '@/api_repository/models';
+import { dataOf } from '@/base_business/sent_once/dataOf';
+import { moveOn } from '@/base_business/sent_once/moveOn';
 import { ask, complaintOf, outcomeOf, type Answer } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
 import { ConfigGlobal } from '@/core/config';
@@ -19,6 +21,8 @@ async function askBeside<T extends Answer>(call: () => Promise<T>): Promise<T | 
   if (outcome.kind === 'refused') overlay.showToast(complaintOf(outcome));
   return outcome.kind === 'ok' ? outcome.answer : undefined;
 }
+
+const byKeyWord = 1;
 
 /** What stands around the tabs of a patient's page, and what the doctor can do with the patient there. */
 export class PatientDetailCubit extends Cubit<PatientDetailState> {
@@ -54,7 +58,11 @@ export class PatientDetailCubit extends Cubit<PatientDetailState> {
   }
 
   /** Whether the patient has left the doctor. */
-  async unbindPatient(): Promise<boolean> {
-    return !!(await ask(() => patientApi.unBindPatient(this.patient.patientAccountId ?? 0), { loading: true }));
+  unbindPatient(): Promise<boolean> {
+    const { patientAccountId = 0, patientName } = this.patient;
+    return moveOn(
+      () => patientApi.unBindPatient(patientAccountId),
+      async () => !(await dataOf(patientApi.queryPatientList(patientName, byKeyWord)))?.data?.some((one) => one.patientAccountId === patientAccountId),
+    );
   }
 }

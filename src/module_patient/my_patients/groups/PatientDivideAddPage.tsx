@@ -1,7 +1,6 @@
 import { patientApi } from '@/api_repository';
 import { PatientIDsModel, type PatientEntity, type PatientGroupModel } from '@/api_repository/models';
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { ask } from '@/core/ask';
 import { useRoute } from '@/core/navigation';
 import { ToastUtil } from '@/ui_kit';
@@ -16,8 +15,7 @@ interface Props {
 /** Chooses who belongs to a group; closes with true once the server knows. */
 export function PatientDivideAddPage({ group, members }: Props) {
   const page = useRoute<boolean>();
-  const selection = useResumable(`group ${group.id}: ${members.map(({ patientId }) => patientId).join()}`, () => new PatientSelection(members));
-  const leave = useUnsavedChanges(() => selection.isChanged);
+  const { form: selection, leave, end } = useDraft({ of: `patients of group ${group.id}`, create: () => new PatientSelection(members) });
 
   const save = async (patients: PatientEntity[]) => {
     const incomplete = patients.find(({ patientId, patientAccountId }) => !patientId || !patientAccountId);
@@ -26,7 +24,9 @@ export function PatientDivideAddPage({ group, members }: Props) {
       return;
     }
     const ids = patients.map(({ patientId = 0, patientAccountId = 0 }) => new PatientIDsModel({ patientId, patientAccountId }));
-    if (await ask(() => patientApi.patientGroupsAddPatients(group.id, ids), { loading: true })) page.close(true);
+    if (!(await ask(() => patientApi.patientGroupsAddPatients(group.id, ids), { loading: true }))) return;
+    end();
+    page.close(true);
   };
   return <PatientChoice title="添加患者" selection={selection} onBack={leave} onConfirm={(patients) => void save(patients)} />;
 }

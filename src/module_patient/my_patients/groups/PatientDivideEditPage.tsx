@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { patientApi } from '@/api_repository';
 import type { PatientGroupModel } from '@/api_repository/models';
+import { dataOf } from '@/base_business/sent_once/dataOf';
+import { moveOn } from '@/base_business/sent_once/moveOn';
 import { ask } from '@/core/ask';
 import { nav, useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
@@ -25,7 +27,8 @@ export function PatientDivideEditPage({ group, members }: Props) {
   const { id, groupName } = group;
 
   const rename = async () => {
-    if (await askGroupName('重命名', newName, (name) => patientApi.patientGroupsUpdate(id, name))) page.close('rename');
+    const save = async (name: string) => !!(await ask(() => patientApi.patientGroupsUpdate(id, name), { loading: true }));
+    if (await askGroupName('重命名', newName, save)) page.close('rename');
   };
   const choosePatients = async () => {
     // Whoever isn't chosen leaves the group: the choice starts from those who are in it now.
@@ -35,7 +38,8 @@ export function PatientDivideEditPage({ group, members }: Props) {
   };
   const remove = () => {
     const confirm = async () => {
-      if (!(await ask(() => patientApi.patientGroupsDelete(id), { loading: true }))) return;
+      const isGone = async () => !(await dataOf(patientApi.patientGroupsList()))?.some((one) => one.id === id);
+      if (!(await moveOn(() => patientApi.patientGroupsDelete(id), isGone))) return;
       dialog.close();
       page.close('delete');
     };

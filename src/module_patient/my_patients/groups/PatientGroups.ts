@@ -1,5 +1,7 @@
 import { patientApi } from '@/api_repository';
 import type { PatientGroupListModel, PatientGroupModel } from '@/api_repository/models';
+import { dataOf } from '@/base_business/sent_once/dataOf';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { PagedList } from '@/core/list';
 
 /** The doctor's groups of patients. */
@@ -11,5 +13,17 @@ export class PatientGroups extends PagedList<PatientGroupModel, PatientGroupList
       keyOf: ({ id }) => id,
       pageSize: Infinity,
     });
+  }
+
+  /** True once the server has it. */
+  async add(groupName: string): Promise<boolean> {
+    const sent = await sendOnce({
+      name: 'new group of patients',
+      content: { groupName },
+      send: () => patientApi.patientGroupsAdd(groupName),
+      find: async (group) => ((await dataOf(patientApi.patientGroupsList())) ?? []).filter((one) => one.groupName === group.groupName).map(({ id }) => id),
+      amend: (id) => patientApi.patientGroupsUpdate(id, groupName),
+    });
+    return !!sent;
   }
 }

@@ -1,11 +1,10 @@
-import { ask, type Answer } from '@/core/ask';
 import { nav } from '@/core/navigation';
 import { CommonDialog, type TextEditingController } from '@/ui_kit';
 
 /** Asks for a group's name, which stays in its field until the server has taken it; true once it has. */
-export async function askGroupName(title: string, field: TextEditingController, save: (name: string) => Promise<Answer>): Promise<boolean> {
+export async function askGroupName(title: string, field: TextEditingController, save: (name: string) => Promise<boolean>): Promise<boolean> {
   const confirm = async () => {
-    if (!field.text || !(await ask(() => save(field.text), { loading: true }))) return;
+    if (!field.text || !(await save(field.text))) return;
     field.clear();
     dialog.close(true);
   };

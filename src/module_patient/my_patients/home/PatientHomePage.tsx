@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { patientApi } from '@/api_repository';
 import type { PatientEntity } from '@/api_repository/models';
 import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
@@ -19,8 +18,7 @@ export function PatientHomePage() {
   useEffect(() => void groups.refresh(), [groups]);
 
   const addGroup = async () => {
-    await askGroupName('新建分组', groupName, (name) => patientApi.patientGroupsAdd(name));
-    // Also a group whose answer was lost may be there.
+    await askGroupName('新建分组', groupName, (name) => groups.add(name));
     void groups.refresh();
   };
   const menu = [() => void nav.push('/me_qrcode'), () => void addGroup(), writeToMany];

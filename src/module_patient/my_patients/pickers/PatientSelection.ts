@@ -4,36 +4,38 @@ import { overlay } from '@/core/overlay';
 import { PatientList } from '../PatientList';
 import { keyOfPatient } from '../SectionedPatients';
 
+/** In one order, so that the same choice is known again. */
+const idsOf = (patients: readonly PatientEntity[]) => patients.map(({ patientId = 0 }) => patientId).sort((one, other) => one - other);
+
 /** All patients, of whom the doctor chooses some. */
 export class PatientSelection extends PatientList {
   /** `ready` once everybody is there: a choice among half of them would lose the others. */
   phase: 'loading' | 'ready' | 'failed' = 'loading';
   /** By what tells them apart, in the order of their choice. */
   chosen: ReadonlyMap<unknown, PatientEntity> = new Map();
-  #atFirst: readonly PatientEntity[] = [];
+  /** Who is to be chosen once everybody is there. */
+  #wanted: readonly number[];
 
-  constructor(private readonly given: readonly PatientEntity[] = []) {
+  constructor(given: readonly PatientEntity[] = []) {
     super();
+    this.#wanted = idsOf(given);
     makeObservable(this, { phase: observable, chosen: observableRef, choose: action, enter: action });
   }
 
   open = async (): Promise<void> => {
+    this.#wanted = this.content.patientIds;
     this.enter('loading');
     const isLoaded = await overlay.during(this.loadAll());
+    if (isLoaded) this.choose(this.patients.filter(({ patientId }) => patientId && this.#wanted.includes(patientId)));
     this.enter(isLoaded ? 'ready' : 'failed');
-    if (!isLoaded) return;
-    this.#atFirst = this.withIdsOf(this.given);
-    // A choice that was interrupted goes on.
-    this.choose(this.chosen.size > 0 ? this.withIdsOf([...this.chosen.values()]) : this.#atFirst);
   };
 
-  get isChanged(): boolean {
-    return this.chosen.size !== this.#atFirst.length || !this.#atFirst.every((patient) => this.isChosen(patient));
+  get content(): { patientIds: readonly number[] } {
+    return { patientIds: this.phase === 'ready' ? idsOf([...this.chosen.values()]) : this.#wanted };
   }
 
-  private withIdsOf(wanted: readonly PatientEntity[]): PatientEntity[] {
-    const ids = new Set(wanted.map(({ patientId }) => patientId));
-    return this.patients.filter(({ patientId }) => patientId && ids.has(patientId));
+  fill({ patientIds }: { patientIds?: unknown }): void {
+    this.#wanted = patientIds as number[];
   }
 
   choose(patients: readonly PatientEntity[]): void {
