@@ -203,7 +203,7 @@ test('a voice that does not go out waits in its chat to be sent again', async ({
   hospital.api.answerNext('common/upload/token', { status: 500 });
   await press(page, 1200);
   await page.mouse.up();
-  await expect(page.getByText(/\d秒语音未发送/)).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText(/\d秒未发送/)).toBeVisible({ timeout: 30_000 });
   await goBack(page);
   await openSameChat(page, hospital);
   await openVoice();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import { expect, goBack, openAs, pages, settled, shown, test } from './fixture';
+import { signInAgain } from './prescribing';
 
 async function openPatients(page: Page, hospital: Hospital): Promise<void> {
   await openAs(page, hospital);
@@ -153,23 +154,41 @@ test('a message is given up only when the doctor says so', async ({ page, hospit
   await expect(pages(page)).toHaveCount(1);
 });
 
-test('a message that an expired sign-in interrupts is there again afterwards', async ({ page, hospital }) => {
+test('a message that was interrupted waits for its own patients, and is not sent twice unasked', async ({ page, hospital }) => {
   await openPatients(page, hospital);
-  await writeToTwo(page);
+  const chosen = await writeToTwo(page);
+  const answer = (text: string) => page.getByRole('dialog').getByRole('button', { name: text }).click();
   hospital.api.answerNext('patient/sendMultiWxMsg', { code: 1008 });
   await page.getByRole('button', { name: '确认' }).click();
-  await page.getByRole('button', { name: '密码登录' }).click();
-  await page.getByRole('textbox', { name: '手机号码' }).fill('13800000001');
-  await page.getByPlaceholder('请输入密码').fill('Doctor123');
-  await page.getByRole('checkbox').check();
-  await page.getByRole('button', { name: '立即登录' }).click();
+  await signInAgain(page, hospital);
+  await page.reload();
   await page.getByRole('button', { name: '我的患者' }).click();
   await openMenu(page, '消息群发');
-  await shown(page).getByRole('checkbox').first().click();
+  await answer('取消');
+  await patient(page, chosen[0]!).getByRole('checkbox').click();
   await page.getByRole('button', { name: '确定' }).click();
+  await expect(page.getByRole('textbox', { name: '内容' })).toHaveText('');
+  await goBack(page);
+
+  await openMenu(page, '消息群发');
+  await expect(page.getByRole('dialog')).toContainText('上次写给2位患者的消息尚未发送');
+  await answer('确定');
   await expect(shown(page).getByText('血压 <140 & 心率 >60')).toBeVisible();
-  await page.getByRole('button', { name: '确认' }).click();
+  await expect(page.getByText('图片未能保留，请重新添加')).toBeVisible();
+  const send = page.getByRole('button', { name: '确认' });
+  hospital.api.answerNext('patient/sendMultiWxMsg', { isAnswerLost: true });
+  await send.click();
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await send.click();
+  await answer('取消');
+  expect(hospital.data.groupMessages).toHaveLength(1);
+  await send.click();
+  await answer('确定');
   await expect(page.getByText('发送成功')).toBeVisible();
+  const patientIds = chosen.map((name) => hospital.data.patients.named(name).patientId).sort();
+  expect(hospital.data.groupMessages.map((message) => message.patientIds.sort())).toEqual([patientIds, patientIds]);
+  await openMenu(page, '消息群发');
+  await expect(shown(page).getByRole('checkbox').first()).toBeVisible();
 });
 
 test('a waiting patient is accepted after a passed face check, from when his time has come', async ({ page, hospital }) => {

@@ -86,6 +86,12 @@ export class Draft<F extends DraftedForm> {
   }
 }
 
+/** The names of this doctor's drafts that begin so, for an addressee whom he wouldn't find again by himself. */
+export function draftsFrom(start: string): string[] {
+  const prefix = prefixOf(ConfigGlobal.currentUser?.id);
+  return NvrSharePreference.keysFrom(prefix + start).map((key) => key.slice(prefix.length));
+}
+
 /** For a doctor who signs out himself; an expired sign-in leaves his drafts alone. */
 export function forgetDrafts(doctorId: unknown): void {
   NvrSharePreference.keysFrom(prefixOf(doctorId)).forEach((key) => NvrSharePreference.remove(key));

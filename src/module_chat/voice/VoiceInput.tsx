@@ -14,7 +14,7 @@ export const VoiceInput = observer(function VoiceInput({ voice, isRecording }: P
   if (!unsent) return <PressToTalk isRecording={isRecording} onStart={voice.start} onRelease={() => void voice.release()} onCancel={voice.cancel} />;
   return (
     <p className="unsent-voice">
-      <span>{unsent.toltime}秒语音未发送</span>
+      <span>{unsent.toltime}秒未发送</span>
       <button type="button" className="finger-room" onClick={() => voice.discard(unsent)}>
         删除
       </button>

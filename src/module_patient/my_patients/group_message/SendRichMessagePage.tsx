@@ -1,21 +1,21 @@
 import { patientApi } from '@/api_repository';
-import { BaseModel } from '@/api_repository/models';
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { isBlank } from '@/base_business/rich_text/isBlank';
 import { QuillTool } from '@/base_business/rich_text/QuillTool';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, NvrAppBar, ToastUtil } from '@/ui_kit';
 import { QuillController } from '@/ui_kit/editor/QuillController';
 import { RichTextField } from '@/ui_kit/editor/RichTextField';
+import { messageTo } from './messageDrafts';
 import './SendRichMessagePage.css';
 
 /** A message with pictures to several patients at once. */
 export function SendRichMessagePage({ patientIds }: { patientIds: string[] }) {
   const page = useRoute();
-  const message = useResumable('group message', () => new QuillController());
-  const leave = useUnsavedChanges(() => !isBlank(message.parts));
+  const of = messageTo(patientIds);
+  const { form: message, leave, end } = useDraft({ of, create: () => new QuillController() });
 
   const send = async () => {
     const { parts } = message;
@@ -23,15 +23,11 @@ export function SendRichMessagePage({ patientIds }: { patientIds: string[] }) {
       ToastUtil.show('请输入内容');
       return;
     }
-    const answer = await ask(
-      async () => {
-        const converted = await QuillTool.convertDeltaToString(parts);
-        // Of a refused picture the doctor has been told.
-        return converted ? patientApi.sendMultiWxMsg(patientIds, converted[0]) : new BaseModel({ code: 1, msg: '' });
-      },
-      { loading: true },
-    );
-    if (!answer) return;
+    const converted = await ask(async () => ({ code: 0, html: (await QuillTool.convertDeltaToString(parts))?.[0] }), { loading: true });
+    const html = converted?.html;
+    // Of a refused picture the doctor has been told. What has reached the patients is listed nowhere.
+    if (!html || !(await sendOnce({ name: of, content: { html }, send: () => patientApi.sendMultiWxMsg(patientIds, html) }))) return;
+    end();
     ToastUtil.show('发送成功');
     if (page.isOpen) nav.popUntil('/');
   };

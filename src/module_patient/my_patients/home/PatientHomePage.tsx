@@ -3,8 +3,10 @@ import type { PatientEntity } from '@/api_repository/models';
 import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
 import { NvrAppBar, TextEditingController } from '@/ui_kit';
+import { agrees } from '@/ui_kit/dialogs/askFirst';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
 import { PatientPage } from '../all_patients/PatientPage';
+import { unsentTo } from '../group_message/messageDrafts';
 import { askGroupName } from '../groups/askGroupName';
 import { PatientDividePage } from '../groups/PatientDividePage';
 import { PatientGroups } from '../groups/PatientGroups';
@@ -21,7 +23,7 @@ export function PatientHomePage() {
     await askGroupName('新建分组', groupName, (name) => groups.add(name));
     void groups.refresh();
   };
-  const menu = [() => void nav.push('/me_qrcode'), () => void addGroup(), writeToMany];
+  const menu = [() => void nav.push('/me_qrcode'), () => void addGroup(), () => void writeToMany()];
   return (
     <div className="page patient-home">
       {NvrAppBar.titleAppbarWithRightImageAndPop((value) => menu[value]!())}
@@ -37,7 +39,12 @@ export function PatientHomePage() {
 }
 
 /** The message takes the picker's place: from there the way back leads to the patients. */
-function writeToMany(): void {
+async function writeToMany(): Promise<void> {
+  const patientIds = unsentTo();
+  if (patientIds && (await agrees(`上次写给${patientIds.length}位患者的消息尚未发送，是否继续编辑？`))) {
+    void nav.push('/sendRichMessagePage', patientIds);
+    return;
+  }
   const picker = nav.openNamed('/patientListWithMultiSelectPage', {
     afterSelectEntity: (patients: PatientEntity[]) => {
       const ids = patients.map(({ patientId = 0 }) => String(patientId));
