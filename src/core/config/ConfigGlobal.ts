@@ -1,4 +1,3 @@
-import type { HealthArchivesDataEntity, HomeBody, UserBaseModel } from '@/api_repository/models';
 import type { Connectivity } from '@/platform/connectivity';
 import { readAppVersion, readDevice } from '@/platform/deviceInfo';
 import { isAndroid, isIos } from '@/platform/platform';
@@ -9,24 +8,25 @@ import { nav } from '../navigation';
 import { parseJson, type Json } from '../records';
 import { httpAddress, settings, socketAddress, webDomainOf } from '../settings';
 import { NvrSharePreference } from './NvrSharePreference';
+import type { SharedRecords } from './SharedRecords';
 
 interface Start {
   interceptors: Interceptor[];
-  readUser: (json: Json) => UserBaseModel;
+  readUser: (json: Json) => SharedRecords['currentUser'];
 }
 
 /** What the whole process shares: the environment with its addresses, the signed-in doctor, facts about the phone. */
 export class ConfigGlobal {
   /** 1 development, 2 test, 3 production, 4 second test. */
   static onlineType = 3;
-  static currentUser: UserBaseModel | undefined;
+  static currentUser: SharedRecords['currentUser'] | undefined;
   static appVersionName = '';
   static deviceData: Record<string, string> = {};
   static connectivityResult: Connectivity = 'none';
   static pushRegistrationId = '';
   static readonly navigatorState = nav;
 
-  static homeInfo: HomeBody | undefined;
+  static homeInfo: SharedRecords['homeInfo'] | undefined;
   static showSchoolTab = false;
   /** The total of the home menus' unread counts, shown on the app's icon. */
   static homeMenuBadgeCount = 0;
@@ -34,7 +34,7 @@ export class ConfigGlobal {
   static meetingTimerStopped = false;
   static callDurationSeconds = 0;
   static remainingScore = 0;
-  static patientLabels: HealthArchivesDataEntity[] = [];
+  static patientLabels: SharedRecords['patientLabel'][] = [];
 
   static async init({ interceptors, readUser }: Start): Promise<void> {
     await Promise.all([NvrSharePreference.init(), this.initPlatformDeviceState()]);
@@ -117,7 +117,7 @@ function adoptedEnvironment(): number {
 }
 
 /** A text that isn't a doctor's record leaves nobody signed in; the app must start all the same. */
-function restoreUser(readUser: Start['readUser']): UserBaseModel | undefined {
+function restoreUser(readUser: Start['readUser']): SharedRecords['currentUser'] | undefined {
   const stored = NvrSharePreference.getStringCache('user_info');
   if (!stored) return undefined;
   try {

@@ -1,13 +1,15 @@
-import type { UserBaseModel } from '@/api_repository/models';
 import { logger } from '../log/logger';
 import { stringifyJson } from '../records';
 import { ConfigGlobal } from './ConfigGlobal';
 import { NvrSharePreference } from './NvrSharePreference';
+import type { SharedRecords } from './SharedRecords';
+
+type Account = SharedRecords['currentUser'];
 
 const closers = new Set<() => void>();
 
 /** Each has its own object, also where two share a token: a doctor who switches accounts asks as the one he has. */
-export type SignIn = Pick<UserBaseModel, 'token'>;
+export type SignIn = Pick<Account, 'token'>;
 
 let present: SignIn = {};
 
@@ -54,7 +56,7 @@ export const session = {
   },
 
   /** Signs a doctor in, or puts the present one's record anew. */
-  begin(user: UserBaseModel): void {
+  begin(user: Account): void {
     const former = ConfigGlobal.currentUser;
     if (former && (former.token !== user.token || former.id !== user.id)) closeAll();
     ConfigGlobal.currentUser = user;
@@ -62,7 +64,7 @@ export const session = {
   },
 
   /** Puts in what a later answer says of an account, if it is the present one: a new token, above all. */
-  update(account: UserBaseModel): void {
+  update(account: Account): void {
     const user = ConfigGlobal.currentUser;
     if (!user || user.id !== account.id) return;
     Object.assign(user, account);
