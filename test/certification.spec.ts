@@ -183,6 +183,7 @@ test('a hospital that is missing is added, and never with a district of another 
   await button(page, '宁波市').click();
   await button(page, '余姚市').click();
   await expect(page.getByText('浙江省 宁波市 余姚市')).toBeVisible();
+  hospital.api.answerNext('masterData/masterDataReport', { isAnswerLost: true });
   await button(page, '保存').click();
   await expect(page.getByRole('button', { name: '余姚临湖医院' })).toBeVisible();
   expect(hospital.data.institutions.at(-1)).toMatchObject({ name: '余姚临湖医院' });

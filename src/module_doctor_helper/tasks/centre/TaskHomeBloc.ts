@@ -1,6 +1,8 @@
 import { TaskManagerRepository } from '@/api_repository';
 import type { TaskHomeBodyModel } from '@/api_repository/models';
 import { PageCommonStatus } from '@/base_business/enumerations';
+import { dataOf } from '@/base_business/sent_once/dataOf';
+import { moveOn } from '@/base_business/sent_once/moveOn';
 import { complaintOf, outcomeOf } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
 import { ConfigGlobal } from '@/core/config';
@@ -41,13 +43,7 @@ export class TaskHomeBloc extends Cubit<TaskHomeState> {
   }
 
   private async sendSignIn(): Promise<void> {
-    const outcome = await outcomeOf(() => this.#repository.singIn());
-    if (outcome.kind === 'taken') return;
-    if (outcome.kind === 'ok') return this.load({ loading: false });
-    // The doctor may be signed in all the same: on another phone, or because only the answer was lost.
-    const reload = await this.#ask(false);
-    if (reload?.kind === 'ok') this.emit({ ...this.state, home: reload.answer.data });
-    const isSignedIn = signInWindow(this.state.home?.doctorSigninResp) === 'done';
-    if (outcome.kind === 'refused' || !isSignedIn) overlay.showToast(complaintOf(outcome));
+    const isSignedIn = async () => signInWindow((await dataOf(this.#repository.getTaskHomeData()))?.doctorSigninResp) === 'done';
+    if (await moveOn(() => this.#repository.singIn(), isSignedIn)) await this.load({ loading: false });
   }
 }

@@ -1,9 +1,11 @@
 import { TaskManagerRepository } from '@/api_repository';
 import type { TaskOrderListBodyModel } from '@/api_repository/models';
-import { ask } from '@/core/ask';
+import { everyRecord } from '@/base_business/sent_once/everyRecord';
+import { moveOn } from '@/base_business/sent_once/moveOn';
 import { RecordList } from '@/core/list';
 
 const confirmationMs = 500;
+const received = 30;
 
 /** The doctor's mall orders that are equally far: 10 to be sent, 20 sent, 30 received. */
 export class TaskOrderListBloc extends RecordList<TaskOrderListBodyModel> {
@@ -18,6 +20,10 @@ export class TaskOrderListBloc extends RecordList<TaskOrderListBodyModel> {
       await new Promise((resolve) => setTimeout(resolve, confirmationMs));
       return this.#repository.getGoodReceive(orderId);
     };
-    await ask(confirm, { loading: true });
+    const isReceived = async () => {
+      const orders = await everyRecord((page) => this.#repository.getOrderList(received, page));
+      return orders.some(({ id }) => id === orderId);
+    };
+    await moveOn(confirm, isReceived);
   }
 }

@@ -1,6 +1,9 @@
 import { accountApi } from '@/api_repository';
-import type { CertifySearchModel, HospitalReportModel } from '@/api_repository/models';
+import { HospitalReportModel, type CertifySearchModel } from '@/api_repository/models';
+import { MasterData } from '@/base_business/certification/doctorChoices';
 import { Status } from '@/base_business/enumerations';
+import { dataOf } from '@/base_business/sent_once/dataOf';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
 import { newest } from '@/core/list';
@@ -28,7 +31,16 @@ export class CertifyCubit extends Cubit<CertifyState> {
 
   async hospitalReport(province: string, city: string, district: string, name: string): Promise<void> {
     this.emit({ ...this.state, status: Status.loading });
-    const report = await ask(() => accountApi.masterDataReport(province, city, district, name), { loading: true });
+    const sent = await sendOnce({
+      name: 'new hospital',
+      content: { province, city, district, name },
+      send: () => accountApi.masterDataReport(province, city, district, name),
+      find: async (hospital) => {
+        const found = await dataOf(accountApi.queryMdSearching(MasterData.hospitals, hospital.name, undefined));
+        return (found ?? []).filter((one) => one.name === hospital.name).map(({ id }) => Number(id));
+      },
+    });
+    const report = sent && (sent.answer ?? new HospitalReportModel({ code: 0, msg: '', data: sent.id }));
     this.emit({ ...this.state, status: Status.completed, hospitalReportModel: report ?? this.state.hospitalReportModel });
   }
 
