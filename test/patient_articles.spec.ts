@@ -63,7 +63,8 @@ test('an article with pictures and bold words stays what it was, however often i
   await expect(editor(page)).toContainText('血压 <5 & 高，每日两次');
   await save(page);
   await expect(card(page, '在家量血压')).toBeVisible();
-  expect(article).toEqual(before);
+  // To be changed it is read anew, which counts as a look.
+  expect(article).toEqual({ ...before, watchCount: 1 });
 
   await card(page, '在家量血压').getByRole('button', { name: '编辑' }).click();
   await editor(page).locator('p').first().click();
@@ -112,12 +113,18 @@ test('nothing is lost or written twice when pictures or answers fail on their wa
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
   expect(articleNamed(hospital, '在家量血压')).toHaveLength(0);
 
-  // The hospital takes the article, but its answer doesn't arrive.
+  // The hospital takes the article, but neither its answer nor the list arrives.
   hospital.api.answerNext('cms/addEdu', { isAnswerLost: true });
+  hospital.api.answerNext('cms/queryMyEduList', {});
+  hospital.api.answerNext('cms/queryMyEduList', { status: 500 });
   await save(page);
   await expect.poll(() => articleNamed(hospital, '在家量血压')).toHaveLength(1);
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await page.reload();
+  await openArticles(page);
+  await tap(page, '我的患教');
+  await tap(page, '新增');
   await expect(editor(page)).toContainText('记在本子上');
-  await settled(page);
   await editor(page).locator('p').first().click();
   await page.keyboard.type('补充');
   await save(page);
@@ -178,7 +185,12 @@ test('an article is found, sent to patients, and deleted', async ({ page, hospit
   await shown(page).locator('.patient-row').click();
   await tap(page, '确定');
   await expect(page.getByText('发送太频繁')).toBeVisible();
+  hospital.api.answerNext('cms/sendEduMsg', { status: 500 });
   await tap(page, '确定');
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await tap(page, '确定');
+  await expect(page.getByText('可能已经送达')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
   await expect(card(page, '低盐')).toBeVisible();
   const received = hospital.data.orders
     .filter(({ patientId }) => patientId === patient.patientId)

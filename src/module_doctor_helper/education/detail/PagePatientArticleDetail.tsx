@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, type KeyboardEvent } from 'react';
 import type { PatientArticleCommentModel, PatientArticleModel } from '@/api_repository/models';
-import { useResumable } from '@/base_business/drafts/useResumable';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
 import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
 import { useOwned } from '@/core/bloc';
@@ -83,7 +83,7 @@ const Comment = ({ comment: { avatar = '', accountName, createdTime, content } }
 /** Where the doctor comments on the article and likes it. */
 const Reactions = observer(function Reactions({ controller }: { controller: PatientArticleDetailController }) {
   const { article, isLiked } = controller;
-  const text = useResumable(`comment on article ${controller.id}`, () => new TextEditingController());
+  const { form: text } = useDraft({ of: `comment on article ${controller.id}`, create: () => new TextEditingController(), isKeptSilently: true });
   const send = async (event: KeyboardEvent) => {
     if (event.key !== 'Enter' || event.nativeEvent.isComposing || !text.text) return;
     if (await controller.comment(text.text)) text.clear();

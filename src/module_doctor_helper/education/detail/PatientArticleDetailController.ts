@@ -1,6 +1,8 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { articleApi } from '@/api_repository';
 import type { PatientArticleCommentModel, PatientArticleModel } from '@/api_repository/models';
+import { dataOf } from '@/base_business/sent_once/dataOf';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { ask, complaintOf, outcomeOf } from '@/core/ask';
 import { RecordList } from '@/core/list';
 import { overlay } from '@/core/overlay';
@@ -48,10 +50,17 @@ export class PatientArticleDetailController {
 
   /** True once the comment is there. */
   comment = async (text: string): Promise<boolean> => {
-    const answer = await ask(() => articleApi.doComment(this.id, text), { loading: true });
-    // One whose answer was lost may be there too, and the doctor should see it before he sends it again.
+    const sent = await sendOnce({
+      name: `comment on article ${this.id}`,
+      content: text,
+      send: () => articleApi.doComment(this.id, text),
+      find: async (text) => {
+        const comments = (await dataOf(articleApi.queryCommentList(this.id)))?.data ?? [];
+        return comments.filter(({ content }) => content === text).map(({ createdTime }) => createdTime);
+      },
+    });
     void this.comments.refresh();
-    return !!answer;
+    return !!sent;
   };
 
   show(article: PatientArticleModel | undefined, failure?: 'lost' | 'refused'): void {

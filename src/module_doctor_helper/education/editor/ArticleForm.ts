@@ -1,16 +1,21 @@
 import { action, makeObservable, observable } from 'mobx';
 import { articleApi } from '@/api_repository';
-import { BaseModel, type PatientArticleModel } from '@/api_repository/models';
+import type { PatientArticleModel } from '@/api_repository/models';
 import { isBlank } from '@/base_business/rich_text/isBlank';
-import { publishPictures } from '@/base_business/rich_text/publishPictures';
+import { publishOrTell } from '@/base_business/rich_text/publishPictures';
+import { everyRecord } from '@/base_business/sent_once/everyRecord';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { KeyedList } from '@/core/list';
+import type { JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit';
 import { QuillController } from '@/ui_kit/editor/QuillController';
 import { readArticle, writeArticle } from '../articleContent';
 import { readTags } from '../articleTags';
 
 const shortestTitle = 5;
+
+type Values = Parameters<typeof articleApi.addEdu>;
 
 /** An article while the doctor writes it, or changes one of his. */
 export class ArticleForm {
@@ -19,33 +24,25 @@ export class ArticleForm {
   readonly editor: QuillController;
   isPublic: boolean;
   readonly #textAtFirst: string;
-  /** What was sent last as a new article: the answer may have got lost, and the article be there. */
-  #sent: { title: string; content: string } | undefined;
 
   constructor(private readonly article?: PatientArticleModel) {
     this.title = new TextEditingController(article?.title);
     this.tags = new KeyedList(readTags(article?.tags));
     this.editor = new QuillController(article && readArticle(article.content));
-    this.isPublic = this.wasPublic;
-    this.#textAtFirst = this.text;
+    this.isPublic = article ? article.open === 1 : true;
+    this.#textAtFirst = JSON.stringify(this.editor.parts);
     makeObservable(this, { isPublic: observable, setPublic: action });
   }
 
-  private get wasPublic(): boolean {
-    return this.article ? this.article.open === 1 : true;
+  get content() {
+    return { title: this.title.text, tags: this.tags.values, isPublic: this.isPublic, ...this.editor.content };
   }
 
-  private get text(): string {
-    return JSON.stringify(this.editor.parts);
-  }
-
-  private get isTextChanged(): boolean {
-    return this.text !== this.#textAtFirst;
-  }
-
-  get isChanged(): boolean {
-    const isRetitled = this.title.text !== (this.article?.title ?? '');
-    return isRetitled || this.tags.isChanged || this.isPublic !== this.wasPublic || this.isTextChanged;
+  fill({ title, tags, isPublic, ...document }: JsonObject): void {
+    this.title.setText(title as string);
+    this.tags.reset(tags as string[]);
+    this.setPublic(isPublic as boolean);
+    this.editor.fill(document);
   }
 
   /** What still has to be done before it can be saved. */
@@ -60,33 +57,28 @@ export class ArticleForm {
   }
 
   /** True once the server has it. */
-  save = async (): Promise<boolean> => !!(await ask(() => this.send(), { loading: true }));
-
-  private async send(): Promise<BaseModel> {
+  async save(): Promise<boolean> {
     const written = await this.write();
-    // Of a refused picture the doctor has been told.
-    if (!written) return new BaseModel({ code: 1, msg: '' });
+    if (!written) return false;
     const { content, cover } = written;
-    const title = this.title.text;
-    const rest = [cover, this.isPublic ? 1 : 0, this.tags.values.join(','), title] as const;
-    const id = this.article?.id ?? (await this.findSent());
-    if (id !== undefined) return articleApi.updateEdu(id, content, ...rest);
-    this.#sent = { title, content };
-    return articleApi.addEdu(content, ...rest);
+    const values: Values = [content, cover, this.isPublic ? 1 : 0, this.tags.values.join(','), this.title.text];
+    const amend = (id: number) => articleApi.updateEdu(id, ...values);
+    const { article } = this;
+    if (article) return !!(await ask(() => amend(article.id), { loading: true }));
+    const sent = await sendOnce({ name: 'new article', content: values, send: () => articleApi.addEdu(...values), find: findArticles, amend });
+    return !!sent;
   }
 
   private async write(): Promise<{ content: string; cover: string } | undefined> {
     const { content = '', imgUrl = '' } = this.article ?? {};
     // A text that he left alone stays as it is, also where another source wrote it.
-    if (this.article && !this.isTextChanged) return { content, cover: imgUrl };
-    const published = await publishPictures(this.editor.parts);
+    if (this.article && JSON.stringify(this.editor.parts) === this.#textAtFirst) return { content, cover: imgUrl };
+    const published = await publishOrTell(this.editor.parts);
     return published && { content: writeArticle(published.parts), cover: published.firstPicture || imgUrl };
   }
+}
 
-  private async findSent(): Promise<number | undefined> {
-    const sent = this.#sent;
-    if (!sent) return undefined;
-    const { data } = await articleApi.queryMyEduList(sent.title, 1);
-    return data?.data.find(({ title, content }) => title === sent.title && content === sent.content)?.id;
-  }
+async function findArticles([content, , , , title]: Values): Promise<number[]> {
+  const articles = await everyRecord((page) => articleApi.queryMyEduList(title, page));
+  return articles.filter((one) => one.title === title && one.content === content).map(({ id }) => id);
 }

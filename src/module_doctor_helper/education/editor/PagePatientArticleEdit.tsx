@@ -1,8 +1,12 @@
 import { observer } from 'mobx-react-lite';
+import { articleApi } from '@/api_repository';
 import type { IllnessSearchItemModel, PatientArticleModel } from '@/api_repository/models';
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { AnswerCubit } from '@/base_business/answers/AnswerCubit';
+import { AnswerView } from '@/base_business/answers/AnswerView';
+import { useDraft } from '@/base_business/drafts/useDraft';
+import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
 import { RemovableChips } from '@/base_business/prescriptions/RemovableChips';
+import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonBorder, CommonButton, cutTag, NvrAppBar, Switch, TextInput, ToastUtil } from '@/ui_kit';
 import { RichTextField } from '@/ui_kit/editor/RichTextField';
@@ -13,24 +17,37 @@ interface Props {
   article?: PatientArticleModel;
 }
 
-export const PagePatientArticleEdit = observer(function PagePatientArticleEdit({ article }: Props) {
+export const PagePatientArticleEdit = ({ article }: Props) => (
+  <div className="page article-editor">
+    {NvrAppBar.titleAppbar('编辑患教资料', { leftCallback: () => nav.back() })}
+    {article ? <SavedArticle id={article.id} /> : <Editor />}
+  </div>
+);
+
+/** The list that the doctor comes from may be older than what he wrote on another phone. */
+function SavedArticle({ id }: { id: number }) {
+  const saved = useOwned(() => new AnswerCubit(() => articleApi.getEduDetail(id)));
+  return <AnswerView cubit={saved}>{({ data }) => (data ? <Editor article={data} /> : <PageCommonEmpty />)}</AnswerView>;
+}
+
+const Editor = observer(function Editor({ article }: Props) {
   const page = useRoute();
-  const form = useResumable(`article ${article?.id}`, () => new ArticleForm(article));
+  const { form, end } = useDraft({ of: `article ${article?.id ?? 'new'}`, create: () => new ArticleForm(article) });
   const { title, tags, editor, isPublic } = form;
-  const leave = useUnsavedChanges(() => form.isChanged);
 
   const addTag = async () => {
     const diagnosis = await nav.push<IllnessSearchItemModel>('/page_illness_search');
     if (diagnosis?.name) tags.add(diagnosis.name);
   };
   const save = async () => {
-    if (form.complaint) ToastUtil.show(form.complaint);
-    else if (await form.save()) page.close();
+    if (form.complaint) return ToastUtil.show(form.complaint);
+    if (!(await form.save())) return;
+    end();
+    page.close();
   };
 
   return (
-    <div className="page article-editor">
-      {NvrAppBar.titleAppbar('编辑患教资料', { leftCallback: leave })}
+    <>
       <main className="page-cards">
         <section>
           <header>
@@ -62,6 +79,6 @@ export const PagePatientArticleEdit = observer(function PagePatientArticleEdit({
         </label>
       </main>
       {CommonButton.bottomButton(() => void save(), { title: '下一步' })}
-    </div>
+    </>
   );
 });

@@ -1,6 +1,6 @@
 import { articleApi } from '@/api_repository';
 import { PatientIDsModel, type PatientEntity } from '@/api_repository/models';
-import { ask } from '@/core/ask';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { nav } from '@/core/navigation';
 import { ArticleAction } from './ArticleCard';
 
@@ -9,7 +9,8 @@ function sendToPatients(articleId: number): void {
   const picker = nav.openNamed('/patientListWithMultiSelectPage', {
     afterSelectEntity: async (patients: PatientEntity[]) => {
       const chosen = patients.map(({ patientId = 0, patientAccountId = 0 }) => new PatientIDsModel({ patientId, patientAccountId }));
-      if (await ask(() => articleApi.sendEduMsg(articleId, chosen), { loading: true })) picker.close();
+      const sent = await sendOnce({ name: `article ${articleId} to patients`, content: {}, send: () => articleApi.sendEduMsg(articleId, chosen) });
+      if (sent) picker.close();
     },
   });
 }
