@@ -50,6 +50,8 @@ test('an application with attachments is left half-way, found again after a rest
   await attach(page, 0, '丢失.pdf');
   await expect(page.getByText('上传失败，请重试')).toBeVisible();
   await button(page, '返回').click();
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
+  await expect(title(page)).toHaveCount(0);
 
   await openForm(page, hospital);
   await expect(field(page, '会诊主题')).toHaveValue('难治性高血压');
@@ -114,12 +116,19 @@ test('a refused application loses nothing, even when the app ends then', async (
   expect(hospital.data.meetings.all.filter((meeting) => meeting.title === '难治性高血压')).toHaveLength(1);
 });
 
+/** The hospital takes the application, but neither its answer nor the list of meetings arrives. */
+async function loseSubmission(page: Page, hospital: Hospital): Promise<void> {
+  hospital.api.answerNext('order/hz/add', { isAnswerLost: true });
+  hospital.api.answerNext('order/hz/list', {});
+  hospital.api.answerNext('order/hz/list', { status: 500 });
+  await button(page, '提交会诊记录').click();
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+}
+
 test('an application whose answer is lost invites nobody twice, even when the app ends then', async ({ page, hospital }) => {
   await openComplete(page, hospital);
   await field(page, '会议目的').fill('明确病因，调整用药');
-  hospital.api.answerNext('order/hz/add', { isAnswerLost: true });
-  await button(page, '提交会诊记录').click();
-  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await loseSubmission(page, hospital);
   await openForm(page, hospital);
   await button(page, '提交会诊记录').click();
   await expect(button(page, '查看详情')).toBeVisible();
@@ -128,14 +137,12 @@ test('an application whose answer is lost invites nobody twice, even when the ap
 
 test('what the doctor changes after a lost answer is not taken for sent', async ({ page, hospital }) => {
   await openComplete(page, hospital);
-  hospital.api.answerNext('order/hz/add', { isAnswerLost: true });
-  await button(page, '提交会诊记录').click();
-  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await loseSubmission(page, hospital);
   await field(page, '会议目的').fill('改为讨论手术');
   await button(page, '提交会诊记录').click();
-  await expect(page.getByText('该患者当天已有同主题会诊，再次提交将另行发起')).toBeVisible();
+  await expect(page.getByText('上次提交的内容已经送达')).toBeVisible();
   expect(applications(hospital)).toHaveLength(1);
-  await button(page, '提交会诊记录').click();
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
   await expect(button(page, '查看详情')).toBeVisible();
   expect(applications(hospital).at(-1)).toMatchObject({ objective: '改为讨论手术' });
 });

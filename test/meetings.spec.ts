@@ -68,6 +68,9 @@ test('a reason stays until the server has it, and the page then shows how things
   hospital.api.answerNext('order/hz/sponsor/cancel', { code: 1, msg: '系统繁忙' });
   await dialog.getByRole('button', { name: '确认' }).click();
   await expect(page.getByText('系统繁忙')).toBeVisible();
+  await dialog.getByRole('button', { name: '取消' }).click();
+  await button(page, '取消会诊').click();
+  await expect(dialog.getByRole('textbox')).toHaveValue('患者已好转');
   await dialog.getByRole('button', { name: '确认' }).click();
   await expect(dialog).toHaveCount(0);
   await expect(page.getByText('患者已好转')).toBeVisible();

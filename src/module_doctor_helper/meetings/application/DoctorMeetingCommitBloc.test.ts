@@ -1,9 +1,10 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { Draft } from '@/base_business/drafts/Draft';
 import { NvrSharePreference } from '@/core/config';
+import { emptyPhone } from '../../../../test/phoneStore';
 import { DoctorMeetingCommitBloc } from './DoctorMeetingCommitBloc';
 
-vi.stubGlobal('window', { localStorage: { setItem: () => undefined } });
-beforeEach(() => NvrSharePreference.init());
+beforeEach(emptyPhone);
 
 const complete = {
   ...{ theme: '病例讨论', patientId: 1, patientName: '曹志军', patientPhone: '13900000000', briefCase: '头晕', diagnosis: '高血压', objective: '明确病因' },
@@ -14,7 +15,7 @@ const doctors = (count: number) => Array.from({ length: count }, (_, doctorAccou
 
 function restore(draft: string): DoctorMeetingCommitBloc {
   NvrSharePreference.setStringCache('meeting_commit_cache', draft);
-  return new DoctorMeetingCommitBloc();
+  return new Draft('meeting application', () => new DoctorMeetingCommitBloc(), 'meeting_commit_cache').form;
 }
 
 test.each([
@@ -36,11 +37,9 @@ test.each([
 ])('with %j the doctor hears "%s"', (changes, complaint) => {
   const form = restore(JSON.stringify({ ...complete, ...changes }));
   expect(form.complaint).toBe(complaint);
-  form.close();
 });
 
 test.each(['病例', '{"theme": 5}'])('the unreadable draft %s starts an empty form', (draft) => {
   const form = restore(draft);
   expect(form.theme.text).toBe('');
-  form.close();
 });

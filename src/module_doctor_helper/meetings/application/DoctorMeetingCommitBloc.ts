@@ -1,17 +1,13 @@
 import dayjs from 'dayjs';
 import { action, makeObservable, observableRef } from 'mobx';
 import { apiClientMeeting, CommonManagerRepository } from '@/api_repository';
-import {
-  MeetingCacheEntity,
-  MeetingCommitResultModel,
-  type MeetingDoctorDetailBodyModel,
-  type PatientEntity,
-  type SearchDoctorListItemModel,
-} from '@/api_repository/models';
-import { joinAddresses, readAddresses } from '@/base_business/attachments/attachment';
-import { FormDraft } from '@/base_business/drafts/FormDraft';
-import { ask } from '@/core/ask';
-import { ConfigGlobal, LocalCacheNames } from '@/core/config';
+import { MeetingCacheEntity, type MeetingCommitResultModel, type PatientEntity, type SearchDoctorListItemModel } from '@/api_repository/models';
+import { joinAddresses } from '@/base_business/attachments/attachment';
+import { dataOf } from '@/base_business/sent_once/dataOf';
+import { everyRecord } from '@/base_business/sent_once/everyRecord';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { ConfigGlobal } from '@/core/config';
+import type { JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 
 interface Moment {
@@ -43,32 +39,51 @@ const mostDoctors = 20;
 const modes = ['ONLINE', 'OFFLINE'];
 const urgencies = ['ORDINARY', 'URGENCY'];
 
-/**
- * The application for a meeting. While the form is open the phone keeps every change, for the case that the app or the
- * sign-in ends; only `save` keeps them when the doctor leaves, and only the server's acceptance ends the draft.
- */
+/** The application for a meeting while the doctor writes it. */
 export class DoctorMeetingCommitBloc {
-  readonly theme: TextEditingController;
-  readonly phone: TextEditingController;
-  readonly briefCase: TextEditingController;
-  readonly result: TextEditingController;
-  readonly objective: TextEditingController;
-  choices: Choices;
-  readonly #draft = new FormDraft<MeetingCacheEntity>(LocalCacheNames.getMeetingCommitCache(), MeetingCacheEntity);
-  readonly #saved = this.#draft.read();
-  readonly #stopKeeping: () => void;
-  /** An attempt without an answer may have reached the server all the same, also one before the app ended. */
-  #mayBeSent = !!this.#saved;
+  readonly theme = new TextEditingController();
+  readonly phone = new TextEditingController();
+  readonly briefCase = new TextEditingController();
+  readonly result = new TextEditingController();
+  readonly objective = new TextEditingController();
+  choices: Choices = { diagnosis: '', hzType: 0, urgency: 0, briefCaseFiles: [], resultFiles: [], doctors: [] };
 
   constructor() {
-    const saved = this.#saved ?? new MeetingCacheEntity({});
-    this.theme = new TextEditingController(saved.theme);
-    this.phone = new TextEditingController(saved.patientPhone);
-    this.briefCase = new TextEditingController(saved.briefCase);
-    this.result = new TextEditingController(saved.result);
-    this.objective = new TextEditingController(saved.objective);
-    const { patientId = 0, patientName = '' } = saved;
-    this.choices = {
+    makeObservable(this, { choices: observableRef, choose: action });
+  }
+
+  get content(): MeetingCacheEntity {
+    const { patient, diagnosis, start, end, hzType, urgency, briefCaseFiles, resultFiles, doctors } = this.choices;
+    return new MeetingCacheEntity({
+      theme: this.theme.text,
+      patientId: patient?.patientId ?? 0,
+      patientName: patient?.patientName ?? '',
+      patientPhone: this.phone.text,
+      briefCase: this.briefCase.text,
+      briefCaseFiles: [...briefCaseFiles],
+      result: this.result.text,
+      resultFiles: [...resultFiles],
+      diagnosis,
+      objective: this.objective.text,
+      hzType,
+      urgency,
+      hzStartTime: start?.text,
+      hzStartTimeInt: start?.millis,
+      hzEndTime: end?.text,
+      hzEndTimeInt: end?.millis,
+      doctors: [...doctors],
+    });
+  }
+
+  fill(content: JsonObject): void {
+    const saved = MeetingCacheEntity.fromJson(content);
+    const { theme, patientPhone, briefCase, result, objective, patientId = 0, patientName = '' } = saved;
+    this.theme.setText(theme ?? '');
+    this.phone.setText(patientPhone ?? '');
+    this.briefCase.setText(briefCase ?? '');
+    this.result.setText(result ?? '');
+    this.objective.setText(objective ?? '');
+    this.choose({
       patient: patientId > 0 ? { patientId, patientName } : undefined,
       diagnosis: saved.diagnosis ?? '',
       start: momentOf(saved.hzStartTime, saved.hzStartTimeInt),
@@ -78,13 +93,7 @@ export class DoctorMeetingCommitBloc {
       briefCaseFiles: saved.briefCaseFiles ?? [],
       resultFiles: saved.resultFiles ?? [],
       doctors: saved.doctors ?? [],
-    };
-    makeObservable(this, { choices: observableRef, choose: action });
-    this.#stopKeeping = this.#draft.follow(() => this.entries);
-  }
-
-  close(): void {
-    this.#stopKeeping();
+    });
   }
 
   choose(changes: Partial<Choices>): void {
@@ -128,37 +137,9 @@ export class DoctorMeetingCommitBloc {
   }
 
   /** Gives the new meeting's id; nothing when the doctor has been told why there is none. */
-  async submit(): Promise<MeetingCommitResultModel | undefined> {
-    const answer = await ask(() => this.sendOnce(), { loading: true });
-    if (!answer) return undefined;
-    this.#stopKeeping();
-    this.#draft.clear();
-    return answer;
-  }
-
-  /** Keeps the form for the next time that the doctor opens it. */
-  save(): void {
-    this.#stopKeeping();
-    this.#draft.save(this.entries);
-  }
-
-  /** Leaves behind what was saved before. */
-  abandon(): void {
-    this.#stopKeeping();
-    if (this.#saved) this.#draft.save(this.#saved);
-    else this.#draft.clear();
-  }
-
-  /** Colleagues are invited a second time only when the doctor wants that. */
-  private async sendOnce(): Promise<MeetingCommitResultModel> {
-    const former = this.#mayBeSent ? await this.findAlike() : undefined;
-    this.#mayBeSent = false;
-    if (former && this.isAsWritten(former)) return new MeetingCommitResultModel({ code: 0, msg: '', data: former.id });
-    if (former) return new MeetingCommitResultModel({ code: 1, msg: '该患者当天已有同主题会诊，再次提交将另行发起' });
-    this.#mayBeSent = true;
-    const answer = await this.send();
-    this.#mayBeSent = false;
-    return answer;
+  async submit(): Promise<number | undefined> {
+    const sent = await sendOnce({ name: 'meeting application', content: this.content.toJson(), send: () => this.send(), find: findMeetings });
+    return sent && (sent.answer?.data ?? sent.id ?? 0);
   }
 
   private send(): Promise<MeetingCommitResultModel> {
@@ -182,60 +163,17 @@ export class DoctorMeetingCommitBloc {
       accountIds: doctors.map(({ doctorAccountId = 0 }) => doctorAccountId),
     });
   }
+}
 
-  /** A meeting that looks like the one on the form, and still lies ahead. */
-  private async findAlike(): Promise<MeetingDoctorDetailBodyModel | undefined> {
-    const { patient, start } = this.choices;
-    const { code, data } = await apiClientMeeting.meetingList('dHZ', 1);
-    if (code !== 0) throw new Error(`no list of meetings: ${code}`);
-    const alike = data?.data?.filter(({ title, hzTime }) => title === this.theme.text && dayjs(hzTime).isSame(start?.millis, 'day'));
-    for (const { id } of alike ?? []) {
-      const { data: meeting } = await new CommonManagerRepository().getMeetingDetail(id, ConfigGlobal.doMainName);
-      if (meeting?.owned && meeting.patientId === patient?.patientId) return meeting;
-    }
-    return undefined;
+/** The doctor's meetings of that title about that patient at that time. */
+async function findMeetings({ theme, patientId, hzStartTimeInt, hzStartTime = '' }: Partial<MeetingCacheEntity>): Promise<number[]> {
+  const meetings = await everyRecord((page) => apiClientMeeting.meetingList('dHZ', page));
+  const ids: number[] = [];
+  for (const { id, title, hzTime } of meetings) {
+    if (title !== theme || !dayjs(hzTime).isSame(hzStartTimeInt, 'day')) continue;
+    const meeting = await dataOf(new CommonManagerRepository().getMeetingDetail(id, ConfigGlobal.doMainName));
+    const isAtThatTime = meeting?.hzStartTime?.slice(0, 5) === hzStartTime.slice(11);
+    if (meeting?.owned && meeting.patientId === patientId && isAtThatTime) ids.push(id);
   }
-
-  private isAsWritten(meeting: MeetingDoctorDetailBodyModel): boolean {
-    const { diagnosis, start, end, doctors, briefCaseFiles, resultFiles, hzType, urgency } = this.choices;
-    const invited = meeting.involvedList?.map(({ doctorName }) => doctorName).sort();
-    const pairs = [
-      [meeting.patientPhone, this.phone.text],
-      [meeting.briefCase, this.briefCase.text],
-      [readAddresses(meeting.briefCaseFiles).join(), joinAddresses(briefCaseFiles)],
-      [meeting.result, this.result.text],
-      [readAddresses(meeting.resultFiles).join(), joinAddresses(resultFiles)],
-      [meeting.hzType, modes[hzType]],
-      [meeting.urgency, urgencies[urgency]],
-      [meeting.objective, this.objective.text],
-      [meeting.diagnosis, diagnosis],
-      [meeting.hzStartTime?.slice(0, 5), start?.text.slice(11)],
-      [meeting.hzEndTime?.slice(0, 5), end?.text.slice(11)],
-      [invited?.join(), doctors.map(({ doctorName }) => doctorName).sort().join()],
-    ];
-    return pairs.every(([sent = '', wanted = '']) => sent === wanted);
-  }
-
-  private get entries(): MeetingCacheEntity {
-    const { patient, diagnosis, start, end, hzType, urgency, briefCaseFiles, resultFiles, doctors } = this.choices;
-    return new MeetingCacheEntity({
-      theme: this.theme.text,
-      patientId: patient?.patientId ?? 0,
-      patientName: patient?.patientName ?? '',
-      patientPhone: this.phone.text,
-      briefCase: this.briefCase.text,
-      briefCaseFiles: [...briefCaseFiles],
-      result: this.result.text,
-      resultFiles: [...resultFiles],
-      diagnosis,
-      objective: this.objective.text,
-      hzType,
-      urgency,
-      hzStartTime: start?.text,
-      hzStartTimeInt: start?.millis,
-      hzEndTime: end?.text,
-      hzEndTimeInt: end?.millis,
-      doctors: [...doctors],
-    });
-  }
+  return ids;
 }

@@ -1,9 +1,13 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import type { PatientEntity, SearchDoctorListItemModel } from '@/api_repository/models';
 import { CalendarTool } from '@/base_business/date_pickers/CalendarTool';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { pickDiagnosis } from '@/base_business/prescriptions/diagnoses';
-import { useOwned } from '@/core/bloc';
+import { LocalCacheNames } from '@/core/config';
 import { nav, useBackHandler, useRoute } from '@/core/navigation';
+import { stringifyJson } from '@/core/records';
+import { askFirst } from '@/ui_kit/dialogs/askFirst';
 import { CheckBoxCommonManyWidget, CommonButton, KeyboardConfig, NvrAppBar, ToastUtil, WidgetRowColumn, WidgetTextField } from '@/ui_kit';
 import { Attachments } from './Attachments';
 import { DoctorMeetingCommitBloc } from './DoctorMeetingCommitBloc';
@@ -21,7 +25,13 @@ const earliestStartMs = 300_000;
 /** The doctor calls colleagues to a meeting about one of his patients. */
 export const DoctorMeetingCommitPage = observer(function DoctorMeetingCommitPage() {
   const route = useRoute();
-  const form = useOwned(() => new DoctorMeetingCommitBloc());
+  const { form, end: endDraft } = useDraft({
+    of: 'meeting application',
+    create: () => new DoctorMeetingCommitBloc(),
+    isKeptSilently: true,
+    ownKey: LocalCacheNames.getMeetingCommitCache(),
+  });
+  const [found] = useState(() => form.content.toJson());
   const { patient, diagnosis, start, end, hzType, urgency, doctors } = form.choices;
 
   const pickPatient = async () => {
@@ -40,31 +50,30 @@ export const DoctorMeetingCommitPage = observer(function DoctorMeetingCommitPage
     form.invite((await nav.push<readonly SearchDoctorListItemModel[]>('/pageMeetingSearchDoctor')) ?? []);
   };
 
+  // Only "临时保存" keeps the changes; what was saved before stays.
   useBackHandler(() => {
-    if (!nav.isBlocked()) form.abandon();
-    return false;
+    if (nav.isBlocked() || stringifyJson(form.content) === stringifyJson(found)) return false;
+    askFirst('修改尚未保存，确定放弃？', () => {
+      form.fill(found);
+      route.close();
+    });
+    return true;
   });
-  const goBack = () => {
-    form.abandon();
-    route.close();
-  };
   const save = () => {
-    form.save();
     ToastUtil.show('保存成功');
     route.close();
   };
   const submit = async () => {
-    if (form.complaint) {
-      ToastUtil.show(form.complaint);
-      return;
-    }
-    const answer = await form.submit();
-    if (answer && route.isOpen) void nav.replace('/pageMeetingCommitResult', answer.data ?? 0, route);
+    if (form.complaint) return ToastUtil.show(form.complaint);
+    const id = await form.submit();
+    if (id === undefined) return;
+    endDraft();
+    if (route.isOpen) void nav.replace('/pageMeetingCommitResult', id, route);
   };
 
   return (
     <div className="page meeting-application">
-      {NvrAppBar.getTitleAppBarNormal({ title: '发起会诊', onBackClickCallback: goBack })}
+      {NvrAppBar.getTitleAppBarNormal({ title: '发起会诊', onBackClickCallback: () => nav.back() })}
       <main>
         <section>
           {WidgetRowColumn.buildRowWithStarInput(form.theme, 20, '会诊主题')}

@@ -1,6 +1,7 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { CommonManagerRepository } from '@/api_repository';
 import type { CommonBaseResponse, MeetingDoctorDetailBodyModel, MeetingDoctorDetailModel } from '@/api_repository/models';
+import { moveOn } from '@/base_business/sent_once/moveOn';
 import { ask, complaintOf, outcomeOf, type Outcome } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
 import { overlay } from '@/core/overlay';
@@ -54,20 +55,26 @@ export class DoctorMeetingDetailBloc {
   /** Only puts down that the invited doctor has come; he asks for the meeting itself next. */
   otherDoctorEnter = () => ask(() => this.#repository.otherDoctorEnter(this.id, ConfigGlobal.doMainName));
 
-  private act(send: (host: string) => Promise<CommonBaseResponse>): Promise<boolean> {
-    return overlay.during(this.sendThenReload(send));
-  }
-
   /**
    * The meeting is loaded anew whatever the answer was: a refused or lost action may mean that it stands otherwise than
    * shown. Once it does, there is no use in trying again.
    */
-  private async sendThenReload(send: (host: string) => Promise<CommonBaseResponse>): Promise<boolean> {
-    const before = this.data?.status;
-    const outcome = await outcomeOf(() => send(ConfigGlobal.doMainName));
-    if (outcome.kind === 'taken') return false;
-    const reloaded = await this.reload();
-    overlay.showToast(complaintOf(outcome) || (reloaded.kind === 'failed' ? complaintOf(reloaded) : ''));
-    return outcome.kind === 'ok' || this.data?.status !== before;
+  private async act(send: (host: string) => Promise<CommonBaseResponse>): Promise<boolean> {
+    const before = this.state;
+    const hasMoved = await moveOn(
+      () => send(ConfigGlobal.doMainName),
+      async () => {
+        await this.reload();
+        return this.state !== before;
+      },
+    );
+    await overlay.during(this.load());
+    return hasMoved;
+  }
+
+  /** All that an action changes. */
+  private get state(): string {
+    const { status, proposal, involvedDr } = this.data ?? {};
+    return [status, proposal, involvedDr?.status, involvedDr?.proposal].join();
   }
 }

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
 import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
 import { useOwned } from '@/core/bloc';
@@ -20,15 +19,14 @@ const toWrite = 'WAIT_WRITE';
 export const DoctorMeetingDetailPage = observer(function DoctorMeetingDetailPage({ meetingId }: { meetingId: number }) {
   const bloc = useOwned(() => new DoctorMeetingDetailBloc(meetingId));
   const room = useOwned(() => new MeetingRoom(bloc));
-  const opinion = useResumable(`the opinion on meeting ${meetingId}`, () => new TextEditingController());
+  const { form: opinion, leave, settle } = useDraft({ of: `opinion on meeting ${meetingId}`, create: () => new TextEditingController() });
   useEffect(() => void bloc.load(), [bloc]);
 
   const { data: meeting, status } = bloc;
   const isSponsor = !!meeting?.owned;
-  const leave = useUnsavedChanges(() => {
-    const sent = isSponsor ? meeting.proposal : meeting?.involvedDr?.proposal;
-    return meeting?.status === toWrite && !!opinion.text.trim() && opinion.text !== sent;
-  });
+  const submit = async (text: string) => {
+    if (await (isSponsor ? bloc.mainDoctorProposal(text) : bloc.otherDoctorProposal(text))) settle();
+  };
 
   return (
     <div className="page meeting-detail">
@@ -41,7 +39,7 @@ export const DoctorMeetingDetailPage = observer(function DoctorMeetingDetailPage
               <OpinionCard
                 isSponsor={isSponsor}
                 opinion={opinion}
-                onSubmit={(text) => void (isSponsor ? bloc.mainDoctorProposal(text) : bloc.otherDoctorProposal(text))}
+                onSubmit={(text) => void submit(text)}
               />
             )}
             <MeetingFacts meeting={meeting} />

@@ -17,13 +17,14 @@ const green = (text: string, onTap: () => void) => CommonButton.singleConfirmBut
 const red = (text: string, onTap: () => void) => CommonButton.borderButton(onTap, text, { color: 'var(--line)', textColor: 'var(--red)' });
 
 export function MeetingActions({ bloc, meeting, onEnter }: Props) {
+  const about = `meeting ${meeting.id}`;
   const looks: Record<MeetingButton, () => ReactElement> = {
     enter: () => green('进入会议', onEnter),
-    cancel: () => red('取消会诊', () => askForReason(bloc.mainDoctorCancel)),
+    cancel: () => red('取消会诊', () => askForReason(`cancelling ${about}`, bloc.mainDoctorCancel)),
     end: () => red('结束会诊', () => void bloc.mainDoctorEnd()),
     accept: () => green('接受会诊', () => void bloc.otherDoctorAccept()),
-    refuse: () => red('拒绝会诊', () => askForReason(bloc.otherDoctorRefuse)),
-    withdraw: () => red('取消会诊', () => askForReason(bloc.otherDoctorCancel)),
+    refuse: () => red('拒绝会诊', () => askForReason(`refusing ${about}`, bloc.otherDoctorRefuse)),
+    withdraw: () => red('取消会诊', () => askForReason(`withdrawing from ${about}`, bloc.otherDoctorCancel)),
     video: () => <VideoButton meeting={meeting} onUploaded={() => void bloc.load()} />,
     advice: () => green('查看诊疗意见书', () => openAdvice(meeting)),
   };

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { apiClientMeeting } from '@/api_repository';
 import { PickerSheet } from '@/base_business/date_pickers/PickerSheet';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { ask } from '@/core/ask';
-import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { pickFiles } from '@/platform/filePicker';
@@ -19,7 +19,9 @@ interface Props {
 /** The sheet in which a film is chosen, uploaded and handed in. Closing it breaks an upload off. */
 export const UploadProgressWidget = observer(function UploadProgressWidget({ meetingId, onReported }: Props) {
   const sheet = useRoute();
-  const upload = useOwned(() => new VideoUpload(meetingId));
+  // Closing the sheet doesn't cost the doctor a film that has arrived.
+  const { form: upload, end } = useDraft({ of: `film of meeting ${meetingId}`, create: () => new VideoUpload(), isKeptSilently: true });
+  useEffect(() => () => upload.close(), [upload]);
   const { progress, uploadUrl } = upload;
 
   const pick = async () => {
@@ -30,7 +32,7 @@ export const UploadProgressWidget = observer(function UploadProgressWidget({ mee
   /** The sheet stays with the film until the meeting has it: a second attempt needn't upload it again. */
   const submit = async () => {
     if (await ask(() => apiClientMeeting.uploadVideo(meetingId, uploadUrl), { loading: '正在更新....' })) {
-      upload.forget();
+      end();
       sheet.close();
     }
     onReported();

@@ -7,7 +7,7 @@ test.each([
   [1000, 1000, '99.99'],
   [0, 0, '0.00'],
 ])('%i of %i bytes are shown as %s percent', (sent, total, shown) => {
-  const upload = new VideoUpload(1);
+  const upload = new VideoUpload();
   upload.advance(sent, total);
   expect(upload.progress).toBe(shown);
 });

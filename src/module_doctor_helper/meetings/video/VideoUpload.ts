@@ -1,19 +1,15 @@
 import { action, makeObservable, observable } from 'mobx';
 import { uploadToStorage } from '@/base_business/cloud_storage/uploadToStorage';
 
-/** Where films have arrived that their meetings, by id, don't have yet: closing the sheet doesn't cost the doctor the upload. */
-const arrived = new Map<number, string>();
-
 /** A film on its way into the storage. When it doesn't arrive, what was there before still counts. */
 export class VideoUpload {
   /** In percent with two decimals, while a film is under way. */
   progress: string | undefined;
   /** Where the last film that arrived can be seen. */
-  uploadUrl: string;
+  uploadUrl = '';
   #transfer: AbortController | undefined;
 
-  constructor(private readonly meetingId: number) {
-    this.uploadUrl = arrived.get(meetingId) ?? '';
+  constructor() {
     makeObservable(this, { progress: observable, uploadUrl: observable, advance: action, finish: action });
   }
 
@@ -31,12 +27,14 @@ export class VideoUpload {
   finish(url = this.uploadUrl): void {
     this.progress = undefined;
     this.uploadUrl = url;
-    if (url) arrived.set(this.meetingId, url);
   }
 
-  /** The meeting has it. */
-  forget(): void {
-    arrived.delete(this.meetingId);
+  get content(): { uploadUrl: string } {
+    return { uploadUrl: this.uploadUrl };
+  }
+
+  fill({ uploadUrl }: { uploadUrl?: unknown }): void {
+    this.finish(uploadUrl as string);
   }
 
   close(): void {
