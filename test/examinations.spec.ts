@@ -111,15 +111,19 @@ test('a report whose answer got lost is not stored twice, and one that was left 
   await expect(field(page, '报告名称')).toHaveValue('动态血压报告');
   await expect(shown(page).getByText(oddlyNamed.name)).toBeVisible();
 
-  hospital.api.answerNext('detectionReport/add', { status: 500 });
+  // The hospital stores the report, but neither its answer nor the order arrives.
+  hospital.api.answerNext('detectionReport/add', { isAnswerLost: true });
+  hospital.api.answerNext('detectionReport/order/detail', {});
+  hospital.api.answerNext('detectionReport/order/detail', { status: 500 });
   await button(page, '保存').click();
   await expect(page.getByRole('alert')).toHaveText('网络连接不可用，请稍后重试');
-  const { examinations } = hospital.data;
-  examinations.report(examinations.find(6001)!, { reportTitle: '动态血压报告', reportOrg: '杭州仁和医院', detectionTime: 1 });
+  await field(page, '报告名称').fill('动态心电图报告');
   await button(page, '保存').click();
-  await expect(page.getByRole('alert')).toHaveText('该订单已上传报告');
+  await expect(page.getByRole('alert')).toHaveText('该订单的报告已经上传，不能再修改');
+  await field(page, '报告名称').fill('动态血压报告');
+  await button(page, '保存').click();
   await expect(button(page, '保存')).toHaveCount(0);
-  expect(uploaded(hospital)).toHaveLength(0);
+  expect(uploaded(hospital)).toHaveLength(1);
 });
 
 test('a form that the doctor leaves on purpose starts anew', async ({ page, hospital }) => {

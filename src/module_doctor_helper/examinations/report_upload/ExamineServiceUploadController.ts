@@ -1,29 +1,16 @@
-import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { action, makeObservable, observable, observableRef } from 'mobx';
 import { examinationApi } from '@/api_repository';
 import { CommonFileModel } from '@/api_repository/models';
 import { joinAddresses } from '@/base_business/attachments/attachment';
-import { FormDraft } from '@/base_business/drafts/FormDraft';
-import { ask } from '@/core/ask';
-import { overlay } from '@/core/overlay';
-import { int, list, record, text } from '@/core/records';
+import { dataOf } from '@/base_business/sent_once/dataOf';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import type { JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit';
 
 export const onPaper = 1;
 export const asFiles = 2;
 
-class ReportDraft extends record({
-  title: text,
-  organisation: text,
-  detectionTime: int,
-  type: int,
-  pictures: list(text),
-  files: list(CommonFileModel),
-}) {}
-
-/**
- * The report of an examination while the doctor puts it together. What he has entered is also kept on the phone, and comes
- * back when he opens the report of this order again; only `discard` gives it up.
- */
+/** The report of an examination while the doctor puts it together. */
 export class ExamineServiceUploadController {
   readonly title = new TextEditingController();
   readonly organisation = new TextEditingController();
@@ -32,45 +19,24 @@ export class ExamineServiceUploadController {
   type = onPaper;
   pictures: readonly string[] = [];
   files: readonly CommonFileModel[] = [];
-  /** An attempt that failed may have reached the server all the same. */
-  #mayBeStored = false;
-  readonly #draft: FormDraft<ReportDraft>;
-  readonly #stopKeeping: () => void;
 
   constructor(private readonly orderId: number) {
-    makeObservable(this, {
-      detectionTime: observable,
-      type: observable,
-      pictures: observableRef,
-      files: observableRef,
-      entries: computed,
-      change: action,
-    });
-    this.#draft = new FormDraft<ReportDraft>(`examination_report_${orderId}`, ReportDraft);
-    this.restore();
-    this.#stopKeeping = this.#draft.follow(() => this.entries);
+    makeObservable(this, { detectionTime: observable, type: observable, pictures: observableRef, files: observableRef, change: action });
   }
 
-  close(): void {
-    this.#stopKeeping();
+  get content() {
+    const { title, organisation, detectionTime, type, pictures, files } = this;
+    return { title: title.text, organisation: organisation.text, detectionTime, type, pictures, files };
+  }
+
+  fill({ title, organisation, files, ...choices }: JsonObject): void {
+    this.title.setText(title as string);
+    this.organisation.setText(organisation as string);
+    this.change({ ...choices, files: (files as JsonObject[]).map((file) => CommonFileModel.fromJson(file)) });
   }
 
   change(changes: Partial<Pick<ExamineServiceUploadController, 'detectionTime' | 'type' | 'pictures' | 'files'>>): void {
     Object.assign(this, changes);
-  }
-
-  get entries(): ReportDraft {
-    const { detectionTime, type, pictures, files } = this;
-    return new ReportDraft({
-      ...{ title: this.title.text, organisation: this.organisation.text, detectionTime, type },
-      pictures: [...pictures],
-      files: [...files],
-    });
-  }
-
-  get isEmpty(): boolean {
-    const { title, organisation, detectionTime, pictures, files } = this.entries;
-    return !title && !organisation && !detectionTime && !pictures?.length && !files?.length;
   }
 
   /** What keeps the report from being sent; an empty text when nothing does. */
@@ -82,46 +48,30 @@ export class ExamineServiceUploadController {
     return this.files.length ? '' : '请上传附件';
   }
 
-  /** True once the server has the report; else the doctor has been told. */
+  /** True once the server has it. */
   async save(): Promise<boolean> {
-    const answer = await ask(async () => (await this.findStored()) ?? this.detectionReportAdd(), { loading: true });
-    if (answer) this.discard();
-    else this.#mayBeStored = true;
-    return !!answer;
-  }
-
-  discard(): void {
-    this.#stopKeeping();
-    this.#draft.clear();
-  }
-
-  private detectionReportAdd() {
     const { type, pictures, files, detectionTime, orderId } = this;
-    return examinationApi.detectionReportAdd({
+    const report = {
       detectionTime,
       reportImgs: type === onPaper ? joinAddresses(pictures) : undefined,
       attachedFiles: type === asFiles ? joinAddresses(files.map(({ url }) => url)) : undefined,
       reportOrg: this.organisation.text,
       reportTitle: this.title.text,
       serviceOrderId: orderId,
+    };
+    const sent = await sendOnce({
+      name: `report of order ${orderId}`,
+      content: report,
+      send: () => examinationApi.detectionReportAdd(report),
+      find: findReport,
+      amend: () => Promise.resolve({ code: 1, msg: '该订单的报告已经上传，不能再修改' }),
     });
+    return !!sent;
   }
+}
 
-  /** Finds out whether the order has its report by now, lest it gets a second one. */
-  private async findStored() {
-    if (!this.#mayBeStored) return undefined;
-    const answer = await examinationApi.detectionReportOrderDetail(this.orderId);
-    if (answer.code === 0 && !answer.data?.reportId) return undefined;
-    // What he has changed since the first attempt is not in it.
-    if (answer.code === 0) overlay.showToast('该订单已上传报告');
-    return answer;
-  }
-
-  private restore(): void {
-    const draft = this.#draft.read();
-    if (!draft) return;
-    this.title.setText(draft.title ?? '');
-    this.organisation.setText(draft.organisation ?? '');
-    this.change({ detectionTime: draft.detectionTime ?? 0, type: draft.type ?? onPaper, pictures: draft.pictures ?? [], files: draft.files ?? [] });
-  }
+async function findReport({ serviceOrderId, reportTitle, reportOrg }: Parameters<typeof examinationApi.detectionReportAdd>[0]): Promise<number[]> {
+  const reportId = (await dataOf(examinationApi.detectionReportOrderDetail(serviceOrderId)))?.reportId;
+  const report = reportId ? await dataOf(examinationApi.detectionReportDetail(reportId)) : undefined;
+  return reportId && report?.reportTitle === reportTitle && report.reportOrg === reportOrg ? [reportId] : [];
 }

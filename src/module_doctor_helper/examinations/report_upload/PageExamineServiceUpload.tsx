@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { attachmentsHint, UploadedAttachments } from '@/base_business/attachments/UploadedAttachments';
 import { CalendarTool } from '@/base_business/date_pickers/CalendarTool';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { UploadedPictures } from '@/base_business/image_upload/UploadedPictures';
-import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { CommonButton, CommonListItem, CommonRadio, NvrAppBar, ToastUtil, WidgetImage } from '@/ui_kit';
@@ -13,11 +12,12 @@ import './report-upload.css';
 /** Brings the report of an examination to its patient, as pictures of the paper or as files. */
 export const PageExamineServiceUpload = observer(function PageExamineServiceUpload({ orderId }: { orderId: number }) {
   const page = useRoute();
-  const report = useOwned(() => new ExamineServiceUploadController(orderId));
-  const leave = useUnsavedChanges(() => !report.isEmpty, () => report.discard());
+  const { form: report, leave, end } = useDraft({ of: `report of order ${orderId}`, create: () => new ExamineServiceUploadController(orderId) });
   const save = async () => {
-    if (report.complaint) ToastUtil.nativeShow(report.complaint);
-    else if (await report.save()) page.close();
+    if (report.complaint) return ToastUtil.nativeShow(report.complaint);
+    if (!(await report.save())) return;
+    end();
+    page.close();
   };
   return (
     <div className="page">
