@@ -123,12 +123,16 @@ test('no failure costs the doctor what he has put together', async ({ page, hosp
   await diagnose(page, '高脂血症');
   await answer(page, '选择');
   await expect(chip(page, '原发性高血压')).toHaveCount(0);
-  for (const fault of [{ status: 500, msg: '网络连接不可用，请稍后重试' }, { code: 1, msg: '药品库存不足' }]) {
-    hospital.api.answerNext('cdm/create', fault);
-    await tap(page, '生成管理计划');
-    await expect(page.getByText(fault.msg)).toBeVisible();
-    await expect(chip(page, '高脂血症')).toBeVisible();
-  }
+  hospital.api.answerNext('cdm/create', { status: 500 });
+  await tap(page, '生成管理计划');
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  // The hospital has no list that would tell whether it has the plan.
+  hospital.api.answerNext('cdm/create', { code: 1, msg: '药品库存不足' });
+  await tap(page, '生成管理计划');
+  await expect(dialog(page)).toContainText('可能已经送达');
+  await answer(page, '确定');
+  await expect(page.getByText('药品库存不足')).toBeVisible();
+  await expect(chip(page, '高脂血症')).toBeVisible();
   const before = hospital.data.prescriptions.all.length;
   hospital.api.answerNext('cdm/create', { delayMs: 300 });
   await shown(page).getByRole('button', { name: '生成管理计划' }).dblclick({ delay: 30 });
@@ -163,4 +167,34 @@ test('a plan survives the back key and an expired sign-in', async ({ page, hospi
   await goBack(page);
   await goBack(page);
   await expect(page.getByRole('heading', { name: '制定疾病管理计划' })).toHaveCount(0);
+});
+
+test('a plan that was left before its signature is found again, and not made twice without a question', async ({ page, hospital }) => {
+  const make = async () => {
+    await choosePatient(page);
+    await diagnose(page, '高脂血症');
+    await answer(page, '选择');
+    await tap(page, '生成管理计划');
+  };
+  await openPlan(page, hospital);
+  await make();
+  await expect(shown(page).getByRole('button', { name: '处方签名' })).toBeVisible();
+  const { all } = hospital.data.prescriptions;
+  const before = all.length;
+
+  await openPlan(page, hospital);
+  await expect(chip(page, '高脂血症')).toHaveCount(0);
+  await make();
+  await expect(dialog(page)).toContainText('陈思远已有待签名的处方，仍要另外生成？');
+  await answer(page, '取消');
+  await tap(page, /陈思远的处方待签名/);
+  await tap(page, '处方签名');
+  await page.frameLocator('iframe').getByRole('button', { name: '确认签名' }).click();
+  await expect(shown(page).getByRole('heading', { name: '处方详情' })).toBeVisible();
+  expect(all).toHaveLength(before);
+  expect(all.at(-1)!.status).toBe(3);
+
+  await openPlan(page, hospital);
+  await expect(shown(page).getByRole('button', { name: '随诊患者' })).toBeVisible();
+  await expect(page.getByText('待签名')).toHaveCount(0);
 });

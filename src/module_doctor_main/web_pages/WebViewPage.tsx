@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
 import { prescriptionApi } from '@/api_repository';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { isServerPage } from '@/base_business/web_addresses/HtmlProtocolHelper';
 import { useWebPage } from '@/base_business/web_view/useWebPage';
 import { WebPageFrame } from '@/base_business/web_view/WebPageFrame';
 import { WebView } from '@/base_business/web_view/WebView';
-import { ask, complaintOf, outcomeOf } from '@/core/ask';
+import { complaintOf, outcomeOf } from '@/core/ask';
 import { nav, useRoute } from '@/core/navigation';
 import { ToastUtil } from '@/ui_kit';
 import { isInteger, objectIn } from './messages';
@@ -56,7 +57,12 @@ export function WebViewPage({ url, title: givenTitle, closeForce }: WebPageArgum
     }
     const { dpId, patientAccountId, patientId } = plan;
     if (!isInteger(dpId) || !isInteger(patientAccountId) || !isInteger(patientId)) return;
-    if (!(await ask(() => prescriptionApi.sendRpMsg({ dpId, patientAccountId, patientId })))) return;
+    const sent = await sendOnce({
+      name: `plan ${dpId} to patient ${patientId}`,
+      content: {},
+      send: () => prescriptionApi.sendRpMsg({ dpId, patientAccountId, patientId }),
+    });
+    if (!sent) return;
     ToastUtil.show('发送成功');
     if (nav.top === route) nav.popUntil('/');
   };

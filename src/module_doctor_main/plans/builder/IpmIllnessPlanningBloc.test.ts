@@ -1,12 +1,20 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { CommonRpBodyItemModel, CommonSystemRpBodyItemModel, IllnessSearchItemModel, MedicineSearchItemModel } from '@/api_repository/models';
+import {
+  CommonRpBodyItemModel,
+  CommonSystemRpBodyItemModel,
+  IllnessSearchItemModel,
+  MedicineSearchItemModel,
+  PatientEntity,
+} from '@/api_repository/models';
+import { Draft } from '@/base_business/drafts/Draft';
 import { parseJson } from '@/core/records';
+import { emptyPhone } from '../../../../test/phoneStore';
 import { IpmIllnessPlanningBloc } from './IpmIllnessPlanningBloc';
 
 const illness = (code: string) => new IllnessSearchItemModel({ diseaseCode: code, diseaseDesc: code });
 const content = {
   diseaseRespList: [illness('I10'), illness('E11')],
-  drugTemplateRespList: [1, 2].map((drugId) => new MedicineSearchItemModel({ drugId })),
+  drugTemplateRespList: [1, 2].map((drugId) => MedicineSearchItemModel.fromJson({ drugId })),
 };
 
 let plan: IpmIllnessPlanningBloc;
@@ -37,9 +45,17 @@ describe('a template of the platform', () => {
   });
 });
 
-it('is changed by a drug whose id no double can hold', () => {
-  plan.drugs.add(MedicineSearchItemModel.fromJson(parseJson('{"drugId":9007199254740993}')));
-  expect(plan.isChanged).toBe(true);
+it('comes back from its draft as it was, also with a drug whose id no double can hold', async () => {
+  await emptyPhone();
+  const open = () => new Draft('plan', () => new IpmIllnessPlanningBloc());
+  const draft = open();
+  draft.follow();
+  draft.form.set({ patient: new PatientEntity({ patientId: 5, patientName: '陈思远', idCardNum: '110101199001011234' }) });
+  draft.form.applySystemTemplate(new CommonSystemRpBodyItemModel({ id: 8, ...content }));
+  draft.form.drugs.add(MedicineSearchItemModel.fromJson(parseJson('{"drugId":9007199254740993}')));
+  const { form } = open();
+  expect(form.content).toEqual(draft.form.content);
+  expect(form).toMatchObject({ patient: { patientId: 5, idCardNum: '' }, isManaged: true });
 });
 
 describe("a template of the doctor's own", () => {

@@ -1,23 +1,36 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { illnessPlan, PrescriptionManagerRepository } from '@/api_repository';
-import type {
+import {
   CommonRpBodyItemModel,
   CommonSystemRpBodyItemModel,
-  CommonSystemRpModel,
   IllnessSearchItemModel,
   MedicineSearchItemModel,
-  MedicineSuggestModel,
   PatientEntity,
+  type CommonSystemRpModel,
+  type MedicineSuggestModel,
 } from '@/api_repository/models';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { KeyedList } from '@/core/list';
-import { stringifyJson } from '@/core/records';
+import { bool, list, record, required, text, type JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 
 export type SystemTemplate = CommonSystemRpBodyItemModel;
 export type OwnTemplate = CommonRpBodyItemModel;
 
 const repository = new PrescriptionManagerRepository();
+
+class Content extends record({
+  patient: PatientEntity,
+  diagnoses: required(list(IllnessSearchItemModel)),
+  systemTemplate: CommonSystemRpBodyItemModel,
+  ownTemplate: CommonRpBodyItemModel,
+  lines: required(list(MedicineSearchItemModel)),
+  drugs: required(list(MedicineSearchItemModel)),
+  isManaged: required(bool),
+  isSavedAsTemplate: required(bool),
+  note: required(text),
+}) {}
 
 /** A disease-management plan while the doctor puts it together. What it was made from stays as it was. */
 export class IpmIllnessPlanningBloc {
@@ -34,7 +47,6 @@ export class IpmIllnessPlanningBloc {
   isManaged = false;
   isSavedAsTemplate = false;
   readonly note = new TextEditingController();
-  #kept = this.contents;
 
   constructor() {
     makeObservable(this, {
@@ -48,6 +60,7 @@ export class IpmIllnessPlanningBloc {
       applyOwnTemplate: action,
       removeDiagnosis: action,
       removeLine: action,
+      fill: action,
     });
   }
 
@@ -63,9 +76,29 @@ export class IpmIllnessPlanningBloc {
     return !!this.systemTemplate || !!this.ownTemplate;
   }
 
-  /** Whether there is anything that the server doesn't have. */
-  get isChanged(): boolean {
-    return this.contents !== this.#kept;
+  get content(): Content {
+    const { patient, diagnoses, systemTemplate, ownTemplate, lines, drugs, isManaged, isSavedAsTemplate, note } = this;
+    return new Content({
+      patient: patient && withoutPapers(patient),
+      ...{ diagnoses: diagnoses.values, lines: lines.values, drugs: drugs.values, note: note.text },
+      ...{ systemTemplate, ownTemplate, isManaged, isSavedAsTemplate },
+    });
+  }
+
+  fill(content: JsonObject): void {
+    const { diagnoses, lines, drugs, note, ...rest } = Content.fromJson(content);
+    this.diagnoses.reset(diagnoses);
+    this.lines.reset(lines);
+    this.drugs.reset(drugs);
+    this.note.setText(note);
+    const { patient, systemTemplate, ownTemplate, isManaged, isSavedAsTemplate } = rest;
+    Object.assign(this, { patient, systemTemplate, ownTemplate, isManaged, isSavedAsTemplate });
+  }
+
+  /** For the pages that change its drugs: theirs are for this patient and template alone. */
+  get draftOfDrugs(): string {
+    const template = this.systemTemplate ?? this.ownTemplate;
+    return `plan/patient ${this.patient?.patientId} template ${template?.id}`;
   }
 
   /** Gives the platform's templates for it; nothing, and no diagnosis either, when the server can't be asked. */
@@ -119,14 +152,13 @@ export class IpmIllnessPlanningBloc {
 
   /** Gives the plan's prescription, which the doctor has to sign; the plan stays for another try, or for another patient. */
   async create(): Promise<MedicineSuggestModel | undefined> {
-    const { plan, contents } = this;
-    const answer = await ask(() => repository.cdmCreate(plan), { loading: true });
-    if (answer) this.#kept = contents;
-    return answer;
-  }
-
-  private get contents(): string {
-    return stringifyJson(this.plan);
+    const { plan } = this;
+    const sent = await sendOnce({
+      name: `plan for patient ${plan.patientId}`,
+      content: plan,
+      send: () => repository.cdmCreate(plan),
+    });
+    return sent?.answer;
   }
 
   private get plan() {
@@ -156,6 +188,10 @@ export class IpmIllnessPlanningBloc {
     this.lines.reset([]);
   }
 }
+
+/** His identity number isn't needed, and stays off the phone. */
+const withoutPapers = ({ patientAccountId, patientId, patientName, sex, age }: PatientEntity) =>
+  new PatientEntity({ patientAccountId, patientId, patientName, sex, age });
 
 async function offers(call: () => Promise<CommonSystemRpModel>): Promise<SystemTemplate[] | undefined> {
   const answer = await ask(call, { loading: true });

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useResumable } from '@/base_business/drafts/useResumable';
-import { useUnsavedChanges } from '@/base_business/drafts/useUnsavedChanges';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { sexText } from '@/base_business/patients/sexText';
 import { RemovableChips } from '@/base_business/prescriptions/RemovableChips';
 import '@/base_business/prescriptions/prescriptions.css';
@@ -12,22 +11,25 @@ import { addDiagnosis, choosePatient, pickFromBox, submit } from './composing';
 import { IpmIllnessPlanningBloc } from './IpmIllnessPlanningBloc';
 import { ManagementServices } from './ManagementServices';
 import { planMoney } from './planMoney';
+import { PlansToSign } from './PlansToSign';
+import { PlansToSignCard } from './PlansToSignCard';
 import { TemplateDrugs } from './TemplateDrugs';
 import './builder.css';
 
 /** Puts together a disease-management plan for a patient. */
 export const IpmIllnessPlanningPage = observer(function IpmIllnessPlanningPage() {
-  const plan = useResumable('plan', () => new IpmIllnessPlanningBloc());
-  const leave = useUnsavedChanges(() => plan.isChanged);
+  const { form: plan, leave, settle } = useDraft({ of: 'plan', create: () => new IpmIllnessPlanningBloc() });
+  const { form: toSign } = useDraft({ of: 'plans to sign', create: () => new PlansToSign(), isKeptSilently: true });
   const { patient, diagnoses, systemTemplate, isManaged, isSavedAsTemplate } = plan;
   const money = planMoney(plan);
 
+  const create = () => submit(plan, toSign, settle);
   const showIncome = async () => {
     const hasServiceFee = !!systemTemplate && isManaged;
     const isMade = await nav.openDialog<boolean>(() => <PayDetailDialog money={money} hasServiceFee={hasServiceFee} />, {
       closesOnTapOutside: false,
     }).result;
-    if (isMade) await submit(plan);
+    if (isMade) await create();
   };
 
   return (
@@ -38,6 +40,7 @@ export const IpmIllnessPlanningPage = observer(function IpmIllnessPlanningPage()
         {WidgetImage.asset('images/common_to_right_yellow.png')}
       </button>
       <main className="prescription-body">
+        <PlansToSignCard toSign={toSign} />
         <section className="prescription-card">
           <h2 className="plan-heading">
             患者信息
@@ -86,7 +89,7 @@ export const IpmIllnessPlanningPage = observer(function IpmIllnessPlanningPage()
         <p className="plan-payment">患者预计支付：{money.patientPayment}  仅供展示，实际以患者支付为准</p>
       </main>
       <div className="plan-bottom">
-        <PlanBar income={money.income} onIncome={() => void showIncome()} onCreate={() => void submit(plan)} />
+        <PlanBar income={money.income} onIncome={() => void showIncome()} onCreate={() => void create()} />
       </div>
       {KeyboardConfig.buildDoneForIOSConfig()}
     </div>

@@ -1,11 +1,20 @@
-import { CommonRpBodyItemModel, CommonSystemRpBodyItemModel, type MedicineSearchItemModel, type PatientEntity } from '@/api_repository/models';
+import {
+  CommonRpBodyItemModel,
+  CommonSystemRpBodyItemModel,
+  MedicineSuggestModel,
+  type MedicineSearchItemModel,
+  type MedicineSuggestContentModel,
+  type PatientEntity,
+} from '@/api_repository/models';
 import { pickDiagnosis } from '@/base_business/prescriptions/diagnoses';
 import type { Keyed } from '@/core/list';
 import { nav } from '@/core/navigation';
 import { CommonDialog, ToastUtil } from '@/ui_kit';
+import { agrees } from '@/ui_kit/dialogs/askFirst';
 import { MedicineEditDialog } from '../sheets/MedicineEditDialog';
 import { SystemRpSelectDialog } from '../sheets/SystemRpSelectDialog';
 import type { IpmIllnessPlanningBloc, OwnTemplate, SystemTemplate } from './IpmIllnessPlanningBloc';
+import type { PlansToSign } from './PlansToSign';
 
 type Plan = IpmIllnessPlanningBloc;
 type Line = MedicineSearchItemModel;
@@ -58,32 +67,44 @@ async function addDrug(plan: Plan, drug: Line): Promise<void> {
   if (!offered) return;
   const chosen = await chooseTemplate(offered);
   if (chosen) return applySystemTemplate(plan, chosen);
-  const line = await askForDose(drug);
+  const line = await askForDose(plan, drug);
   if (line) plan.drugs.add(line);
 }
 
 export async function editLine(plan: Plan, { key, value }: Keyed<Line>): Promise<void> {
-  const line = await askForDose(value);
+  const line = await askForDose(plan, value);
   if (line) plan.lines.replace(key, line);
 }
 
 export async function editHerbs(plan: Plan): Promise<void> {
-  const args = { prescriptionType: 2, medicineDataList: plan.lines.values, draftOf: 'plan' };
+  const args = { prescriptionType: 2, medicineDataList: plan.lines.values, draftOf: plan.draftOfDrugs };
   const herbs = await nav.push<Line[]>('/page_medicine_chinese_add', args);
   if (herbs) plan.lines.reset(herbs);
 }
 
-export async function submit(plan: Plan): Promise<void> {
+/** `onCreated` hears that the server has the plan as it stands. */
+export async function submit(plan: Plan, toSign: PlansToSign, onCreated: () => void): Promise<void> {
   const { patient, diagnoses, drugs, hasTemplate } = plan;
   if (!patient) return ToastUtil.show('请选择患者');
   if (diagnoses.length === 0) return ToastUtil.show('请添加诊断');
   if (!hasTemplate && drugs.length === 0) return ToastUtil.show('请添加模板或药品');
-  const entity = await plan.create();
-  if (entity) void nav.push('/page_medicine_to_sign', { type: 1, entity });
+  const isWaiting = toSign.prescriptions.some(({ patientId }) => patientId === patient.patientId);
+  if (isWaiting && !(await agrees(`${patient.patientName}已有待签名的处方，仍要另外生成？`))) return;
+  const answer = await plan.create();
+  if (!answer) return;
+  onCreated();
+  if (!answer.data) return;
+  toSign.add(answer.data);
+  openToSign(toSign, answer.data);
 }
 
-function askForDose(line: Line): Promise<Line | undefined> {
-  return nav.openDialog<Line>(() => <MedicineEditDialog line={line} />, sheet).result;
+export function openToSign(toSign: PlansToSign, prescription: MedicineSuggestContentModel): void {
+  const entity = new MedicineSuggestModel({ code: 0, msg: '', data: prescription });
+  void nav.push('/page_medicine_to_sign', { type: 1, entity, onSigned: () => toSign.remove(prescription) });
+}
+
+function askForDose({ draftOfDrugs }: Plan, line: Line): Promise<Line | undefined> {
+  return nav.openDialog<Line>(() => <MedicineEditDialog line={line} draftOf={draftOfDrugs} />, sheet).result;
 }
 
 async function chooseTemplate(offered: SystemTemplate[] | undefined): Promise<SystemTemplate | undefined> {

@@ -1,23 +1,30 @@
 import { MedicineSearchItemModel } from '@/api_repository/models';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
+import { useDraft } from '@/base_business/drafts/useDraft';
 import { PrescriptionType } from '@/base_business/enumerations';
 import { DrugLineForm } from '@/base_business/prescriptions/drug_line/DrugLineForm';
 import { DrugLineRows } from '@/base_business/prescriptions/drug_line/DrugLineRows';
 import { usageOf } from '@/base_business/prescriptions/drug_line/usages';
 import { drugName } from '@/base_business/prescriptions/drugTexts';
-import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import { BottomSheet, ToastUtil, WidgetButton } from '@/ui_kit';
 import './sheets.css';
 
+interface Props {
+  line: MedicineSearchItemModel;
+  /** The draft that the line is for. */
+  draftOf: string;
+}
+
 /** Asks how a drug of a plan is taken; closes with the line as the doctor wants it. */
-export function MedicineEditDialog({ line }: { line: MedicineSearchItemModel }) {
+export function MedicineEditDialog({ line, draftOf }: Props) {
   const route = useRoute<MedicineSearchItemModel>();
-  const form = useOwned(() => new DrugLineForm(withDose(line)));
+  const { form, end } = useDraft({ of: `${draftOf}/dose of drug ${line.drugId}`, create: () => new DrugLineForm(withDose(line)) });
   const confirm = () => {
     const complaint = form.usageComplaint || (Number(form.days.text) > 0 ? '' : '请输入准确的服药周期');
-    if (complaint) ToastUtil.show(complaint);
-    else route.close(form.line);
+    if (complaint) return ToastUtil.show(complaint);
+    end();
+    route.close(form.line);
   };
   return (
     <BottomSheet title="药品用法用量">
