@@ -1,4 +1,3 @@
-import { pinyin } from 'pinyin-pro';
 import { useEffect } from 'react';
 import type { VisitTypeModel } from '@/api_repository/models';
 import { PageCommonEmptyNew } from '@/base_business/empty/PageCommonEmptyNew';
@@ -7,6 +6,7 @@ import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
 import { CommonButton, CommonDialog, NvrAppBar, SwipeRow, SwipeRows, ToastUtil, WidgetImage } from '@/ui_kit';
 import { PageAddVisitDetail } from '../new_plan/PageAddVisitDetail';
+import { firstLetterOf } from './firstLetterOf';
 import { VisitAddController } from './VisitAddController';
 import '../follow-up.css';
 import './plan-types.css';
@@ -61,6 +61,3 @@ export function PageAddVisit() {
     </div>
   );
 }
-
-/** As the name is said. */
-const firstLetterOf = (name: string) => pinyin(name.trim(), { pattern: 'first', toneType: 'none' }).charAt(0).toUpperCase();
