@@ -11,11 +11,14 @@ import {
   RetrievePasswordModel,
   TenantBusinessTypeModel,
   UserRespondModel,
+  VersionUpdateResponse,
 } from './models';
 import { byName, get, inPath, int, post, service, text } from './operation';
 
 /** Sign-in, passwords and certification. */
 export const accountApi = service({
+  /** A newer app, of which the sign-in screen tells already. */
+  version: get('/version', [], VersionUpdateResponse),
   login: post('/user/login', [text('phone?'), text('checkCode?'), text('pwd?'), text('inviteCode?')], MultipleUserRespondModel, {
     as: 'form',
     dropNulls: true,

@@ -10,7 +10,6 @@ import {
   OnlineConsultingModel,
   PushSwitchModel,
   QaReplyModel,
-  VersionUpdateResponse,
   WXQRCodeModel,
   type DeviceInfoModel,
 } from './models';
@@ -41,7 +40,6 @@ export const homeApi = service({
   /** 1 on, 2 off. */
   setMsmSwitch: post('setMsmSwitch', [inQuery(int('pushSwitch'))], BaseModel),
   wxQrCode: get('/wxQrCode', [], WXQRCodeModel),
-  version: get('/version', [], VersionUpdateResponse),
   deviceUpdate: post('device/update', [whole<DeviceInfoModel>()], BaseModel),
   opLog: post(
     '/server/opLog',

@@ -104,7 +104,7 @@ export class HomePageBloc extends Bloc<HomePageEvent, HomePageBState> {
 
   /** All three answers or no dialog at all; a failure isn't worth a word. */
   private async loadDialogs(event: DialogEvent): Promise<void> {
-    const version = await outcomeOf(() => homeApi.version());
+    const version = await outcomeOf(() => accountApi.version());
     const supplement = await outcomeOf(() => accountApi.needSupplement());
     const contract = await outcomeOf(() => accountApi.contract(privacyPolicy));
     if (version.kind === 'ok' && supplement.kind === 'ok' && contract.kind === 'ok') {

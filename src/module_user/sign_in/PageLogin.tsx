@@ -12,6 +12,7 @@ import { AgreementRichView } from './AgreementRichView';
 import { CaptchaRow, CaptchaState } from './CaptchaRow';
 import { LoginCubit, SmsPurpose } from './LoginCubit';
 import { isPhoneNumber } from './phone';
+import { offerUpdate } from './offerUpdate';
 import { PhoneField } from './PhoneField';
 import { SignInForm } from './SignInForm';
 import { useSignIn } from './useSignIn';
@@ -35,7 +36,7 @@ export function PageLogin({ jumpType = 0 }: { jumpType?: number }) {
 
   useEffect(() => {
     askForAgreement();
-    const later = setTimeout(() => void import('./offerUpdate').then(({ offerUpdate }) => offerUpdate(route)), versionCheckDelayMs);
+    const later = setTimeout(() => void offerUpdate(route), versionCheckDelayMs);
     return () => clearTimeout(later);
   }, [route]);
 
