@@ -73,6 +73,16 @@ for (const apartMs of [60, 230]) {
   });
 }
 
+test('right after a sheet has closed the next tap counts, elsewhere', async ({ page, hospital }) => {
+  await start(page, hospital);
+  await page.evaluate(async () => (await window.source('/test/pages/taps.tsx')).openSheetOverButton());
+  await page.waitForTimeout(restMs);
+  const { x, y, width, height } = (await page.getByRole('option', { name: '每日三次' }).boundingBox())!;
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.touchscreen.tap(x + 20, y + height / 2);
+  await expect(page.getByText('已签名')).toBeVisible();
+});
+
 test('a second tap that a busy phone hands over late is held without the shield', async ({ page, hospital }) => {
   await start(page, hospital);
   await page.addStyleTag({ content: '.overlay-shield { display: none }' });

@@ -103,6 +103,16 @@ test('boxes, options and the stepper report a change once and show who owns it',
   await expect(reports(page)).toHaveText(['"kept" false', '"owned" true', '"owned" true', '"many" 1', '"number" 2', '"number" 3', '"number" 2']);
 });
 
+test('a stepper goes on while a finger rests on it, and stops at its end', async ({ page, openSection }) => {
+  await openSection('choices');
+  const more = page.getByRole('button', { name: '增加' });
+  await more.hover();
+  await page.mouse.down();
+  await expect(page.locator('.select-number output')).toHaveText('3');
+  await page.mouse.up();
+  await expect(reports(page)).toHaveText(['"number" 2', '"number" 3']);
+});
+
 test('a banner advances by itself, but not under a finger', async ({ page, openSection }) => {
   await page.clock.install();
   await openSection('banners');

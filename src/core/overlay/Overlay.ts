@@ -18,6 +18,12 @@ interface Toast {
   background?: string;
 }
 
+/** Where a finger was, in pixels of the window. */
+export interface Spot {
+  x: number;
+  y: number;
+}
+
 const longestLoadingMs = 60_000;
 const toastMs = 2000;
 /** The second half of a double tap comes within this time. */
@@ -30,6 +36,9 @@ class Overlay {
   isSettling = false;
   /** On the clock of events. */
   settledAt = 0;
+  /** When nothing but the surroundings of a tap is held. */
+  heldSpot: Spot | undefined;
+  lastTap: (Spot & { at: number }) | undefined;
   #toastTimer: ReturnType<typeof setTimeout> | undefined;
   #settlingTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -38,13 +47,21 @@ class Overlay {
       loadings: observableShallow,
       toast: observable,
       isSettling: observable,
+      heldSpot: observable,
       add: action,
       remove: action,
       setToast: action,
       setSettling: action,
     });
     nav.isBlocked = () => this.loadings.length > 0;
-    reaction(() => nav.top, () => this.settle());
+    reaction(
+      () => nav.top,
+      (top, former) => {
+        // Below a dialog that a tap has closed all stands where it stood: the next tap, elsewhere, is meant.
+        const isClosedByTap = !!former?.isDialog && !top?.isDialog && !!this.lastTap && performance.now() - this.lastTap.at < doubleTapMs;
+        this.settle(isClosedByTap ? this.lastTap : undefined);
+      },
+    );
   }
 
   /** Taps do nothing now, so that what they start is started once. */
@@ -56,9 +73,10 @@ class Overlay {
    * Lets nothing be tapped for a moment: the second half of a double tap isn't meant for what has just come into view. This
    * happens by itself when a page, dialog or indicator comes or goes; call it where something else changes under the finger.
    */
-  settle(): void {
+  settle(spot?: Spot): void {
     clearTimeout(this.#settlingTimer);
-    this.setSettling(true);
+    const isHeldWhole = this.isSettling && !this.heldSpot;
+    this.setSettling(true, isHeldWhole ? undefined : spot);
     this.settledAt = performance.now() + doubleTapMs;
     this.#settlingTimer = setTimeout(() => this.setSettling(false), doubleTapMs);
   }
@@ -115,7 +133,8 @@ class Overlay {
     this.toast = toast;
   }
 
-  setSettling(isSettling: boolean): void {
+  setSettling(isSettling: boolean, spot?: Spot): void {
+    this.heldSpot = spot;
     this.isSettling = isSettling;
   }
 }

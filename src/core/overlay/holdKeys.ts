@@ -24,6 +24,8 @@ export function holdKeys(): () => void {
     const isLate = event.pointerType !== '' && event.timeStamp < overlay.settledAt && performance.now() >= overlay.settledAt;
     if (event.isTrusted && (overlay.loadings.length || isLate)) hold(event);
   };
+  const onPointerDown = ({ clientX: x, clientY: y, timeStamp: at }: PointerEvent) => void (overlay.lastTap = { x, y, at });
+  window.addEventListener('pointerdown', onPointerDown, options);
   window.addEventListener('keydown', onKeyDown, options);
   window.addEventListener('click', onClick, options);
   return () => end.abort();
