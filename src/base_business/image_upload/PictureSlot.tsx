@@ -20,8 +20,10 @@ interface Props {
 export function PictureSlot({ address, label, placeholder, editable, fit = 'cover', onPick, onDelete }: Props) {
   if (!address) return <AddTile icon={placeholder} caption={label} onTap={onPick} />;
   return (
-    <div className="picture-slot" role="img" aria-label={label}>
-      <NetworkPicture address={address} style={{ width: '100%', height: '100%', borderRadius: 'var(--corner-small)', objectFit: fit }} />
+    <div className="picture-slot">
+      <div role="img" aria-label={label}>
+        <NetworkPicture address={address} style={{ width: '100%', height: '100%', borderRadius: 'var(--corner-small)', objectFit: fit }} />
+      </div>
       {editable && <DeleteMark label={`删除${label}`} onDelete={onDelete} />}
     </div>
   );

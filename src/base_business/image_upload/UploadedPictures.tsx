@@ -44,7 +44,7 @@ export function UploadedPictures(props: Props) {
             aria-label={`查看${label}${index + 1}`}
             onClick={() => NvrImageViewer.showImages(pictures, index)}
           >
-            <NetworkPicture address={address} style={{ width: '100%', height: '100%', borderRadius: 'var(--corner-small)', objectFit: 'cover' }} />
+            <NetworkPicture address={address} style={{ width: '100%', height: '100%', borderRadius: 'var(--corner-small)', objectFit: 'contain' }} />
           </button>
           {editable && <DeleteMark label={`删除${label}${index + 1}`} onDelete={() => onDelete(address)} />}
         </div>

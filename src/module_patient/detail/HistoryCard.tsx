@@ -34,7 +34,7 @@ export function HistoryCard({ events, marks: [first, other] }: Props): ReactNode
           <span className="history-content">
             {WidgetSmall.layoutRowLeftLeftRight(
               W(44),
-              <span className="history-kind" style={{ background: `${kind.color}19`, color: kind.color }}>
+              <span className="history-kind" style={{ color: kind.color }}>
                 {kind.name}
               </span>,
               <time>{TimeUtil.getNowTimeFormat1({ milliseconds: time })}</time>,

@@ -36,9 +36,11 @@ export class NvrAppBar {
       <header className={isWhite ? 'app-bar app-bar-white' : 'app-bar'}>
         <BackControl className="app-bar-control" isDark={isWhite} onBack={leftCallback} />
         <h1 className="app-bar-title">{title}</h1>
-        <button type="button" className="app-bar-control" disabled={!rightCallback} onClick={() => rightCallback?.()}>
-          {rightTitle}
-        </button>
+        {rightTitle && (
+          <button type="button" className="app-bar-control" disabled={!rightCallback} onClick={() => rightCallback?.()}>
+            {rightTitle}
+          </button>
+        )}
       </header>
     );
   }
@@ -73,7 +75,7 @@ export class NvrAppBar {
       <header className="home-bar">
         <div className="home-bar-title">{WidgetImage.asset('images/page_home_title_icon.png')}</div>
         <div className="home-bar-actions">
-          <button type="button" aria-label="消息" onClick={() => onMessages()}>
+          <button type="button" aria-label={unread ? `消息，${unread}条未读` : '消息'} onClick={() => onMessages()}>
             {WidgetImage.asset('images/home_message_bg.png')}
             {unread !== 0 && (
               <span className="home-bar-badge" style={{ top: corner, right: corner }}>
