@@ -11,7 +11,7 @@ interface Props {
 export function PageCommonEmptyNew({ picture, text }: Props) {
   return (
     <div className="page-empty">
-      <img src={pictureOf(picture)} alt="" />
+      <img src={pictureOf(picture)} alt="" draggable={false} />
       <p className="page-empty-text">{text}</p>
     </div>
   );

@@ -3,6 +3,7 @@ import {
   HandHeart, HeartPulse, House, Landmark, MessageSquareText, PenLine, Share2, Star, SquarePen, ThumbsUp, Trash2, TriangleAlert, UserRound, UsersRound, X,
 } from 'lucide-static';
 import { disc, type Drawing, type Drawings, icon, palette, svg, text, tinted } from './draw';
+import offline from './offline.svg?raw';
 
 const { green, orange, amber, blue, red, white, slate, grey } = palette;
 
@@ -22,6 +23,9 @@ const cornerMark = (label: string, color: string, side: 'left' | 'right'): Drawi
     : svg(60, 22, `<path d="M0 0h52a8 8 0 0 1 8 8v14H12A12 12 0 0 1 0 10Z" fill="${color}"/>${text(label, 31, 15, 11, '#fff')}`);
 
 export const signs: Drawings = {
+  // No file: it shows when none can be fetched.
+  'images/common_offline_icon.png': () => offline,
+
   'images/page_main_tab_normal.png': icon(House, tabNormal),
   'images/page_main_tab_selected.png': tinted(House, green),
   'images/page_patient_tab_normal.png': icon(UsersRound, tabNormal),

@@ -92,7 +92,7 @@ export class WidgetSmall {
   static layoutRowLeftLeftText(name: string, nameWidth: Size, value: string): ReactElement {
     return (
       <div className="kit-row kit-row-top">
-        <div style={{ flex: 'none', width: nameWidth === 0 ? undefined : length(nameWidth), marginRight: W(31) }}>{label(name)}</div>
+        <div style={{ flex: 'none', width: nameWidth === 0 ? undefined : length(nameWidth), marginRight: W(31) }}>{WidgetText.getTextNormalMaxLine(name, 'var(--text-soft)', S(14))}</div>
         <div className="kit-grow">{WidgetText.getTextNormal(value, { color: 'var(--text)', fontSize: S(14), maxLines: 99 })}</div>
       </div>
     );

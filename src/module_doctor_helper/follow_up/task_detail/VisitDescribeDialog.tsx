@@ -26,7 +26,7 @@ export function VisitDescribeDialog({ of, onSend }: Props) {
       <h2>随访描述</h2>
       <TextArea controller={description} hint="请输入随访描述，告知患者随访内容" lines={6} maxLength={100} />
       <footer>
-        {CommonButton.borderButton(() => dialog.close(), '取消', { color: '#E5E5E5', height: 40, textColor: '#333333' })}
+        {CommonButton.borderButton(() => dialog.close(), '取消', { color: 'var(--outline)', height: 40, textColor: 'var(--text)' })}
         {CommonButton.singleConfirmButton(() => void send(), { fontSize: 14, height: 40, text: '发送' })}
       </footer>
     </section>
