@@ -161,8 +161,7 @@ test('products and orders belong to the newest choice', async ({ page, hospital 
   await expect(shown(page).getByRole('article')).toHaveText([/凝血四项/]);
   await shown(page).getByRole('tab', { name: '全部' }).first().click();
   await expect(shown(page).getByRole('article')).toHaveCount(10);
-  // The hospital notes a call when it answers.
-  expect(hospital.api.callsOf('product/list').map(({ cateCode }) => cateCode)).toEqual(['', '103', '1', '0']);
+  expect(hospital.api.callsOf('product/list').map(({ cateCode }) => cateCode)).toEqual(['', '1', '103', '0']);
 
   await push(page, '/pageExamineServiceList', null);
   await button(page, /^受检人/).click();

@@ -23,7 +23,7 @@ test('an invitation is accepted once, and its doctor finds the new member in his
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
   expect(teams.membersOf(1007)).toHaveLength(0);
 
-  hospital.api.answerNext('team/member/add/option', { delayMs: 300 });
+  hospital.api.answerNext('team/member/add/option', { delayMs: 300, isAnswerLost: true });
   await accept.dblclick({ delay: 60 });
   await expect(page.getByText('成功', { exact: true })).toBeVisible();
   await expect(fromXu).toHaveCount(0);

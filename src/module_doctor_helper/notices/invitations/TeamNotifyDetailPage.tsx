@@ -1,16 +1,23 @@
 import { SchoolManagerRepository } from '@/api_repository';
 import type { TeamMemberNotifyListItemModel } from '@/api_repository/models';
-import { ask } from '@/core/ask';
+import { everyRecord } from '@/base_business/sent_once/everyRecord';
+import { moveOn } from '@/base_business/sent_once/moveOn';
 import { useRoute } from '@/core/navigation';
 import { NvrAppBar, ToastUtil, WidgetButton, WidgetImage } from '@/ui_kit';
 import './invitations.css';
+
+const repository = new SchoolManagerRepository();
 
 /** Another doctor asks this one to join his team. */
 export function TeamNotifyDetailPage({ invitation }: { invitation: TeamMemberNotifyListItemModel }) {
   const page = useRoute();
   const { id = 0, doctorPic = '', doctorName, technicalName = '', departmentName = '', hospitalName } = invitation;
   const answer = async (state: 'ACCEPT' | 'REFUSE') => {
-    if (!(await ask(() => new SchoolManagerRepository().teamAddOption(id, state), { loading: true }))) return;
+    const isAnswered = await moveOn(
+      () => repository.teamAddOption(id, state),
+      async () => !(await everyRecord((pageNo) => repository.teamMemberNotify(pageNo))).some((one) => one.id === id && one.state === 'PENDING'),
+    );
+    if (!isAnswered) return;
     ToastUtil.show('成功');
     page.close();
   };
