@@ -50,7 +50,7 @@ export async function sendOnce<C, A extends Answer>(deed: Deed<C, A>): Promise<S
 
   const known = find ? await lookUp(() => find(content)) : [];
   if (!known) return undefined;
-  await deeds.write(name, { content, known });
+  await overlay.during(deeds.write(name, { content, known }));
   const outcome = await outcomeOf(send, { loading: true });
   const isOpen = outcome.kind === 'failed' ? !isOffline(outcome.error) : outcome.kind === 'taken' && !outcome.code;
   // Often only the answer got lost, and the server can still be asked.
