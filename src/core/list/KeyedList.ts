@@ -12,16 +12,10 @@ export interface Keyed<T> {
 export class KeyedList<T> {
   entries: readonly Keyed<T>[] = [];
   #lastKey = 0;
-  readonly #atFirst: readonly Keyed<T>[];
 
   constructor(values: Iterable<T> = []) {
     makeObservable(this, { entries: observableRef, reset: action, add: action, replace: action, remove: action });
     this.reset(values);
-    this.#atFirst = this.entries;
-  }
-
-  get isChanged(): boolean {
-    return this.entries !== this.#atFirst;
   }
 
   get values(): T[] {
