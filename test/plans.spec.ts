@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import { goBack, shown, swipe } from './fixture';
-import { find, signInAgain, tap } from './prescribing';
+import { count, find, signInAgain, tap } from './prescribing';
 import { expect, push, start, test } from './sources';
 
 const dialog = (page: Page) => page.getByRole('dialog');
@@ -142,21 +142,35 @@ test('no failure costs the doctor what he has put together', async ({ page, hosp
   expect(hospital.data.prescriptions.all).toHaveLength(before + 1);
 });
 
-test('a plan survives the back key and an expired sign-in', async ({ page, hospital }) => {
+test('a plan survives the back key, a restart and an expired sign-in', async ({ page, hospital }) => {
   await openPlan(page, hospital);
   await diagnose(page, '感冒病');
   await answer(page, '选择');
   const herbs = shown(page).locator('.adm-swipe-action');
-  await herbs.scrollIntoViewIfNeeded();
-  await swipe(page, 300, 100, (await herbs.boundingBox())!.y + 20);
-  await herbs.getByText('编辑').click();
+  const editHerbs = async () => {
+    await herbs.scrollIntoViewIfNeeded();
+    await swipe(page, 300, 100, (await herbs.boundingBox())!.y + 20);
+    await herbs.getByText('编辑').click();
+  };
+  await editHerbs();
+  const doses = shown(page).getByRole('group', { name: '剂数' });
+  await expect(doses).toContainText('5');
+  await count(page, '剂数', 2);
+  await openPlan(page, hospital);
+  await editHerbs();
+  await expect(doses).toContainText('7');
+
+  // Half-changed herbs are for this patient alone.
+  await openPlan(page, hospital);
+  await choosePatient(page);
+  await editHerbs();
+  await expect(doses).toContainText('5');
   await goBack(page);
   await expect(chip(page, '感冒病')).toBeVisible();
   await expect(herbs.getByText('编辑')).not.toBeInViewport();
 
   await page.goBack();
   await answer(page, '取消');
-  await choosePatient(page);
   hospital.api.answerNext('cdm/create', { code: 1008 });
   await tap(page, '生成管理计划');
   await signInAgain(page, hospital);

@@ -92,6 +92,8 @@ test('a rejected prescription is corrected, and only where the doctor changed it
   hospital.data.signing.automatic.add(1001);
   await cards.first().getByRole('button', { name: '立即修改' }).click();
   await tapInWeb(page, '修改处方');
+  // Signed by the hospital, though its answer gets lost.
+  hospital.api.answerNext('prescriptionOrder/submitPrescriptionOrder', { isAnswerLost: true });
   await tap(page, '提交处方');
   await expect(shown(page).getByRole('heading', { name: '处方详情' })).toBeVisible();
   await goBack(page);
