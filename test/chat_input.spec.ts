@@ -128,8 +128,18 @@ test("the doctor's phrases go into the field, the system's into the room", async
 
   await page.getByRole('button', { name: '常用语' }).click();
   await page.getByRole('tab', { name: '系统常用语' }).click();
+  const reminders = () => hospital.data.rooms.messagesOf(roomId).filter(({ text }) => String(text).includes('请按时服药'));
+  hospital.api.answerNext('phrase/send', { isAnswerLost: true });
+  // The room is looked into before it is sent, and after it.
+  hospital.api.answerNext('chat/history', {});
+  hospital.api.answerNext('chat/history', { status: 500 });
   await page.getByRole('button', { name: '请按时服药' }).click();
-  await expect.poll(() => lastIn(hospital, roomId).text).toContain('请按时服药');
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await page.getByRole('button', { name: '请按时服药' }).click();
+  await settled(page);
+  expect(reminders()).toHaveLength(1);
+  await page.getByRole('button', { name: '请按时服药' }).click();
+  await expect.poll(() => reminders().length).toBe(2);
 
   await page.getByRole('tab', { name: '我的常用语' }).click();
   await page.getByRole('button', { name: '新增常用语' }).click();

@@ -48,8 +48,10 @@ test('an examination goes from the chat to its patient, and its report comes bac
     await expect(page.getByRole('alert')).toHaveText(complaint);
   }
   await dialog.fill('80');
+  hospital.api.answerNext('detectionReport/sendDetection', { isAnswerLost: true });
   await page.getByRole('button', { name: '确定' }).click();
-  await expect(button(page, /血脂七项 ¥80\.0/)).toBeVisible();
+  await expect(button(page, /血脂七项 ¥80\.0/)).toHaveCount(1);
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toHaveCount(0);
 
   await push(page, '/pageExamineServiceList', null);
   await card(page, '血脂七项').first().getByRole('button', { name: '上传检测报告', exact: true }).click();

@@ -1,4 +1,6 @@
-import { examinationApi } from '@/api_repository';
+import { examinationApi, orderApi } from '@/api_repository';
+import { findInRoom } from '../im_room/findInRoom';
+import { dataOf } from '../sent_once/dataOf';
 import { sendOnce } from '../sent_once/sendOnce';
 
 export class IMExamine {
@@ -8,6 +10,10 @@ export class IMExamine {
       name: `examination ${productId} for order ${serviceOrderId}`,
       content: { price },
       send: () => examinationApi.sendDetection({ id: productId, serviceOrderId, price }),
+      find: async (offer) => {
+        const order = await dataOf(orderApi.checkServiceOrder(serviceOrderId));
+        return findInRoom(order?.roomId ?? 0, (message) => message.productId === productId && message.price === offer.price);
+      },
     });
   }
 }

@@ -1,13 +1,15 @@
 import { ConfigGlobal, NvrSharePreference } from '@/core/config';
 import { parseJson, stringifyJson } from '@/core/records';
 
+export type RecordId = number | string;
+
 /** What has left the phone, and nobody has told what became of it. */
-export interface OpenDeed<C = unknown> {
+export interface OpenDeed<C = unknown, I = RecordId> {
   content: C;
   /** The server's records that said just this before it left. */
-  known: number[];
+  known: I[];
   /** The record that an earlier try made, once something else is to stand in it. */
-  former?: number;
+  former?: I;
   /** The doctor knows that the server doesn't show it. */
   isTold?: boolean;
 }
@@ -16,8 +18,8 @@ export interface OpenDeed<C = unknown> {
 export class OpenDeeds {
   readonly #key = `open_deeds_${ConfigGlobal.currentUser?.id ?? ''}`;
 
-  read<C>(name: string): OpenDeed<C> | undefined {
-    return this.all[name] as OpenDeed<C> | undefined;
+  read<C, I>(name: string): OpenDeed<C, I> | undefined {
+    return this.all[name] as OpenDeed<C, I> | undefined;
   }
 
   /** Resolves once it would survive the end of the app. */

@@ -4,9 +4,9 @@ import { overlay } from '@/core/overlay';
 import { stringifyJson } from '@/core/records';
 import { agrees } from '@/ui_kit/dialogs/askFirst';
 import { WidgetDialog } from '@/ui_kit/dialogs/WidgetDialog';
-import { OpenDeeds, type OpenDeed } from './OpenDeeds';
+import { OpenDeeds, type OpenDeed, type RecordId } from './OpenDeeds';
 
-interface Deed<C, A extends Answer> {
+interface Deed<C, A extends Answer, I extends RecordId> {
   /** The deed with its subject, such as "reminder of visit 17". */
   name: string;
   /** All that it says, as plain JSON and without secrets: it stays on the phone until the server has answered. */
@@ -16,17 +16,17 @@ interface Deed<C, A extends Answer> {
    * The ids of all the server's records that say just this; fails when they can't be read. Where the server keeps nothing to
    * look it up by, the doctor is asked before anything is sent again.
    */
-  find?: (content: C) => Promise<number[]>;
+  find?: (content: C) => Promise<I[]>;
   /** Makes the record of an earlier try say what the deed says now. It must bear repetition. */
-  amend?: (id: number) => Promise<Answer>;
+  amend?: (id: NoInfer<I>) => Promise<Answer>;
   /** Where a record can't be changed: ends that of an earlier try before the new one is sent. It must bear repetition. */
-  takeBack?: (id: number) => Promise<Answer>;
+  takeBack?: (id: NoInfer<I>) => Promise<Answer>;
 }
 
 /** The server has it: by this answer, or as the record that an earlier try has made. */
-interface Sent<A extends Answer> {
+interface Sent<A extends Answer, I> {
   answer?: A;
-  id?: number;
+  id?: I;
 }
 
 /**
@@ -41,10 +41,10 @@ interface Sent<A extends Answer> {
  *       find: ({ money }) => withdrawalsOf(money),
  *     });
  */
-export async function sendOnce<C, A extends Answer>(deed: Deed<C, A>): Promise<Sent<A> | undefined> {
+export async function sendOnce<C, A extends Answer, I extends RecordId = number>(deed: Deed<C, A, I>): Promise<Sent<A, I> | undefined> {
   const { name, content, send, find } = deed;
   const deeds = new OpenDeeds();
-  const open = deeds.read<C>(name);
+  const open = deeds.read<C, I>(name);
   const earlier = open && (await settle(deeds, open, deed));
   if (earlier) return earlier === 'stop' ? undefined : earlier;
 
@@ -65,11 +65,11 @@ export async function sendOnce<C, A extends Answer>(deed: Deed<C, A>): Promise<S
 const isOffline = (error: unknown) => error instanceof HttpFailure && error.kind === 'offline';
 
 /** What becomes of an earlier try: it is this deed, it stands in its way, or (nothing given) the deed can be sent. */
-async function settle<C, A extends Answer>(
+async function settle<C, A extends Answer, I extends RecordId>(
   deeds: OpenDeeds,
-  open: OpenDeed<C>,
-  { name, content, find, amend, takeBack }: Deed<C, A>,
-): Promise<Sent<A> | 'stop' | undefined> {
+  open: OpenDeed<C, I>,
+  { name, content, find, amend, takeBack }: Deed<C, A, I>,
+): Promise<Sent<A, I> | 'stop' | undefined> {
   if (!find) return (await agrees('上次提交没有收到结果，可能已经送达。仍要再次提交吗？')) ? undefined : 'stop';
   const found = open.former ? [open.former] : await newRecords(open, find);
   if (!found) return 'stop';
@@ -94,12 +94,12 @@ async function settle<C, A extends Answer>(
 }
 
 /** For a page that opens where money is spent: tells the doctor what became of what nobody could tell of before. */
-export async function tellFormer<C>(
-  { name, find }: { name: string; find: (content: C) => Promise<number[]> },
+export async function tellFormer<C, I extends RecordId>(
+  { name, find }: { name: string; find: (content: C) => Promise<I[]> },
   textsOf: (content: C) => { done: string; missing: string },
 ): Promise<void> {
   const deeds = new OpenDeeds();
-  const open = deeds.read<C>(name);
+  const open = deeds.read<C, I>(name);
   const found = open && (await newRecords(open, find));
   if (!found || (open.isTold && !found.length)) return;
   const { done, missing } = textsOf(open.content);
@@ -109,11 +109,11 @@ export async function tellFormer<C>(
   WidgetDialog.showOKAlert(({ close }) => close(), found.length ? done : missing, '提示');
 }
 
-async function newRecords<C>({ content, known }: OpenDeed<C>, find: (content: C) => Promise<number[]>): Promise<number[] | undefined> {
+async function newRecords<C, I>({ content, known }: OpenDeed<C, I>, find: (content: C) => Promise<I[]>): Promise<I[] | undefined> {
   return (await lookUp(() => find(content)))?.filter((id) => !known.includes(id));
 }
 
-async function lookUp(find: () => Promise<number[]>): Promise<number[] | undefined> {
+async function lookUp<I>(find: () => Promise<I[]>): Promise<I[] | undefined> {
   const outcome = await outcomeOf(async () => ({ code: 0, ids: await find() }), { loading: true });
   if (outcome.kind === 'ok') return outcome.answer.ids;
   if (outcome.kind !== 'taken') overlay.showToast('暂时无法确认提交结果，请稍后重试');

@@ -39,7 +39,7 @@ export class ChatInputController {
   ) {
     this.voice = new VoiceMessageController(chat);
     this.#deedName = `message in room ${chat.order.roomId}`;
-    const said = this.#deeds.read<Said>(this.#deedName)?.content;
+    const said = this.#deeds.read<Said, never>(this.#deedName)?.content;
     if (said) chat.expect(messageOf(said.text), said.after, () => this.settle(said.written));
     makeObservable(this, {
       isVoiceMode: observable,

@@ -62,7 +62,7 @@ const prescription: BottomMoreInputItem = {
 const form: BottomMoreInputItem = {
   caption: '发送表单',
   icon: 'images/im_keyboard_form.png',
-  action: (chat) => void VisitForm.visitTaskSubmitForm(chat.taskId),
+  action: ({ taskId, order }) => void VisitForm.visitTaskSubmitForm(taskId, order.roomId ?? 0),
 };
 const examination: BottomMoreInputItem = {
   caption: '发送检测产品',

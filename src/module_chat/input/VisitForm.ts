@@ -1,9 +1,17 @@
 import { visitApi } from '@/api_repository';
-import { ask } from '@/core/ask';
+import { findInRoom } from '@/base_business/im_room/findInRoom';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
+
+const formSent = 1002;
 
 export class VisitForm {
   /** Sends the form of a follow-up task; the room delivers it to both sides. */
-  static async visitTaskSubmitForm(taskId: number): Promise<void> {
-    await ask(() => visitApi.visitTaskSubmitForm(taskId), { loading: true });
+  static async visitTaskSubmitForm(taskId: number, roomId: number): Promise<void> {
+    await sendOnce({
+      name: `form of follow-up ${taskId}`,
+      content: {},
+      send: () => visitApi.visitTaskSubmitForm(taskId),
+      find: () => findInRoom(roomId, (message) => message.messageType === formSent && message.taskId === taskId),
+    });
   }
 }

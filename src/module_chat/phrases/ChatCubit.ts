@@ -1,5 +1,6 @@
 import { orderApi } from '@/api_repository';
 import type { PhraseModel } from '@/api_repository/models';
+import { findInRoom } from '@/base_business/im_room/findInRoom';
 import { dataOf } from '@/base_business/sent_once/dataOf';
 import { sendOnce } from '@/base_business/sent_once/sendOnce';
 import { ask } from '@/core/ask';
@@ -44,16 +45,13 @@ export class ChatCubit extends Cubit<ChatState> {
     return !!sent;
   }
 
-  /** The server says it in the room, where the time tells one saying from another. */
+  /** The server says it in the room. */
   async sendPhrase(roomId: number, title: string): Promise<void> {
     await sendOnce({
       name: `phrase in room ${roomId}`,
       content: { title },
       send: () => orderApi.send(roomId, title),
-      find: async (phrase) => {
-        const newest = await dataOf(orderApi.history(1, roomId));
-        return (newest?.data ?? []).filter(({ from, text }) => from === fromDoctor.from && text === phrase.title).map(({ sendTime }) => Number(sendTime));
-      },
+      find: (phrase) => findInRoom(roomId, ({ from, text }) => from === fromDoctor.from && text === phrase.title),
     });
   }
 
