@@ -1,25 +1,46 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { PatientEntity } from '@/api_repository/models';
+import { nav } from '@/core/navigation';
 import { hospitalOfDoctor } from '../../../../test/hospitalOfDoctor';
 import { HospitalRemindController } from './HospitalRemindController';
 
-const lost = { isAnswerLost: true };
-
-test.each([
-  { what: 'an answer was lost', faults: [lost], ends: [true] },
-  { what: 'the hospital failed', faults: [{ status: 500 }], ends: [false, true] },
-  { what: 'it was refused', faults: [{ code: 1 }], ends: [false, true] },
-])('patients are reminded once when $what', async ({ faults, ends }) => {
+async function writeReminder() {
   const hospital = await hospitalOfDoctor();
   onTestFinished(() => hospital.close());
-  const before = hospital.data.reminders.length;
+  hospital.data.reminders.length = 0;
   const reminder = new HospitalRemindController();
   reminder.patients.reset(hospital.data.patients.of(1001).slice(0, 2).map((patient) => new PatientEntity({ ...patient, phone: '' })));
   reminder.addTime('08:00');
-  reminder.remarkController.setText('带上身份证');
-  for (const fault of faults) hospital.api.answerNext('message/in-hos/add', fault);
+  reminder.remarkController.setText('9点禁食');
+  return { hospital, reminder };
+}
+
+test.each([
+  { what: 'an answer was lost', fault: { isAnswerLost: true }, ends: [true] },
+  { what: 'the hospital failed', fault: { status: 500 }, ends: [false, true] },
+  { what: 'it was refused', fault: { code: 1 }, ends: [false, true] },
+])('patients are reminded once when $what', async ({ fault, ends }) => {
+  const { hospital, reminder } = await writeReminder();
+  hospital.api.answerNext('message/in-hos/add', fault);
   const seen: boolean[] = [];
   for (const _ of ends) seen.push(await reminder.addRemind('revisit'));
   expect(seen).toEqual(ends);
-  expect(hospital.data.reminders).toHaveLength(before + 1);
+  expect(hospital.data.reminders).toHaveLength(1);
+});
+
+test('a reminder that is corrected after a lost answer takes the place of the first', async () => {
+  const { hospital, reminder } = await writeReminder();
+  hospital.api.answerNext('message/in-hos/add', { isAnswerLost: true });
+  hospital.api.answerNext('message/in-hos/list', {});
+  hospital.api.answerNext('message/in-hos/list', { status: 500 });
+  expect(await reminder.addRemind('admission')).toBe(false);
+  reminder.remarkController.setText('21点禁食');
+  const saving = reminder.addRemind('admission');
+  await expect.poll(() => nav.top?.isDialog).toBe(true);
+  nav.top!.close(true);
+  expect(await saving).toBe(true);
+  expect(hospital.data.reminders).toMatchObject([
+    { remark: '9点禁食', enable: 0 },
+    { remark: '21点禁食', enable: 1 },
+  ]);
 });
