@@ -289,6 +289,24 @@ test('the doctor ends the service and says why', async ({ page, hospital }) => {
   await expect(field(page)).toBeHidden();
 });
 
+test('a service that has ended at the patient\'s cost is not called refunded', async ({ page, hospital }) => {
+  await openChat(page, hospital);
+  await page.getByRole('button', { name: '结束咨询' }).click();
+  const confirm = page.getByRole('button', { name: '确认' });
+  await page.getByRole('radio', { name: '其他原因' }).click();
+  await page.getByRole('textbox', { name: '请输入原因' }).fill('建议线下就诊');
+  // The order is looked at before it ends; after it by the form, the chat's page and the room's last message.
+  for (const fault of [{}, { status: 500 }, { status: 500 }, { status: 500 }]) hospital.api.answerNext('server/checkOrder', fault);
+  hospital.api.answerNext('server/closeOrder', { isAnswerLost: true });
+  await confirm.click();
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await page.getByRole('switch').click();
+  await confirm.click();
+  await expect(page.getByText('服务已按上次提交的内容结束，不能再修改')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(hospital.api.callsOf('server/closeOrder')).toHaveLength(1);
+});
+
 test('a medication request ends after a plain question, also when the answer gets lost', async ({ page, hospital }) => {
   await openChat(page, hospital, 5);
   hospital.api.answerNext('server/closeOrder', { isAnswerLost: true });

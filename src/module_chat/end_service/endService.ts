@@ -2,7 +2,7 @@ import { orderApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
 import { orderHasChanged } from '@/base_business/orders/LiveOrder';
 import { dataOf } from '@/base_business/sent_once/dataOf';
-import { moveOn } from '@/base_business/sent_once/moveOn';
+import { sendOnce } from '@/base_business/sent_once/sendOnce';
 
 /** As the server numbers them. */
 export const endReason = { noResponse: 7, completed: 8, other: 9 };
@@ -15,12 +15,17 @@ interface End {
 
 const ended = 4;
 
-/** True once the service has ended. */
+/** True once the service has ended in this way. */
 export async function endService({ id = 0 }: OrderItemEntity, { reason, description = '', isRefunded = false }: End): Promise<boolean> {
-  const hasEnded = await moveOn(
-    () => orderApi.closeOrder(description, reason, isRefunded ? 1 : 0, id),
-    async () => ((await dataOf(orderApi.checkServiceOrder(id)))?.state ?? 0) >= ended,
-  );
-  if (hasEnded) void orderHasChanged(id);
-  return hasEnded;
+  const sent = await sendOnce({
+    name: `end of order ${id}`,
+    content: { reason, description, isRefunded },
+    send: () => orderApi.closeOrder(description, reason, isRefunded ? 1 : 0, id),
+    find: async () => (((await dataOf(orderApi.checkServiceOrder(id)))?.state ?? 0) >= ended ? [id] : []),
+    // The patient has paid, or has his money back.
+    amend: () => Promise.resolve({ code: 1, msg: '服务已按上次提交的内容结束，不能再修改' }),
+  });
+  // It may have ended otherwise.
+  void orderHasChanged(id);
+  return !!sent;
 }
