@@ -1,13 +1,9 @@
 import type { HTMLAttributes, ReactElement, ReactNode } from 'react';
-import { S, W } from '@/core/screen';
 import type { TextEditingController } from '../fields/TextEditingController';
 import { formattersOf, TextInput } from '../fields/TextInput';
-import { openPicker } from '../lists/openPicker';
-import { WidgetImage } from '../pictures/WidgetImage';
+import { FormRow, RowValue } from '../lists/FormRow';
 import { length, type Size } from '../styles/size';
-import { WidgetText } from '../texts/WidgetText';
 import { WidgetSmall } from './WidgetSmall';
-import './formRows.css';
 
 interface StarTextOptions {
   /** In place of the value. */
@@ -19,7 +15,6 @@ interface StarTextOptions {
 }
 
 interface CommonRowOptions {
-  isRightExpand?: boolean;
   /** In place of the arrow. */
   numberUnitWidget?: ReactNode;
   /** In place of the value. */
@@ -29,9 +24,6 @@ interface CommonRowOptions {
   tip?: string;
   value?: string;
 }
-
-const star = () => WidgetImage.asset('images/common_star_tip_icon.png');
-const arrow = () => WidgetImage.asset('images/common_to_right.png');
 
 /** The rows of forms. */
 export class WidgetRowColumn {
@@ -50,25 +42,13 @@ export class WidgetRowColumn {
   }
 
   static buildRowWithStarText(hasArrow: boolean, isRequired: boolean, label: string, value: string, options: StarTextOptions = {}): ReactElement {
-    const { content: given, hint = '请输入', isRightAlignmentLeft = false, onClick } = options;
-    const textAlign = value && !isRightAlignmentLeft ? 'right' : 'left';
-    const content = (
-      <>
-        <span className="form-row-star" style={{ width: isRequired ? undefined : 0 }}>
-          {isRequired && star()}
-        </span>
-        <span className="form-row-label">{label}</span>
-        <span className="kit-grow form-row-value" style={{ textAlign }}>
-          {given ?? WidgetText.getTextNormal(value || hint, { color: value ? 'var(--text)' : 'var(--text-faint)', fontSize: S(14), maxLines: 2 })}
-        </span>
-        <span className="form-row-arrow">{hasArrow && arrow()}</span>
-      </>
-    );
-    if (!onClick) return <div className="form-row">{content}</div>;
+    const { content, hint = '请输入', isRightAlignmentLeft = false, onClick } = options;
     return (
-      <button type="button" className="form-row" onClick={() => openPicker(onClick)}>
-        {content}
-      </button>
+      <FormRow look="wide" label={label} isRequired={isRequired} hasArrow={hasArrow} onTap={onClick}>
+        <RowValue isHint={!value} style={{ textAlign: value && !isRightAlignmentLeft ? 'right' : 'left' }}>
+          {content ?? <span className="two-lines">{value || hint}</span>}
+        </RowValue>
+      </FormRow>
     );
   }
 
@@ -79,11 +59,9 @@ export class WidgetRowColumn {
     { textInputType = 'text' }: { textInputType?: HTMLAttributes<HTMLElement>['inputMode'] } = {},
   ): ReactElement {
     return (
-      <label className="form-row">
-        <span className="form-row-star">{star()}</span>
-        <span className="form-row-label">{label}</span>
+      <FormRow look="wide" label={label} isRequired isField>
         <TextInput
-          className="form-row-input"
+          className="list-item-input"
           controller={controller}
           enterKeyHint="done"
           inputFormatters={formattersOf(textInputType)}
@@ -91,24 +69,16 @@ export class WidgetRowColumn {
           maxLength={maxLength}
           placeholder="请输入"
         />
-      </label>
+      </FormRow>
     );
   }
 
-  static genCommonRow(label: string, options: CommonRowOptions = {}): ReactElement {
-    const { isRightExpand = false, numberUnitWidget, numberWidget, onClick, tip = '', value = '' } = options;
-    const content = WidgetSmall.layoutRowLeftLeftRightRight(
-      <span style={{ flex: 'none', padding: `0 ${W(8)} 0 ${W(12)}` }}>{star()}</span>,
-      WidgetText.getTextNormal(label, { color: 'var(--text)', fontSize: S(16) }),
-      numberWidget ?? WidgetText.getTextNormalMaxLine(value || tip, value ? 'var(--text)' : 'var(--text-faint)', S(16)),
-      numberUnitWidget ?? <span style={{ flex: 'none', padding: `0 ${W(12)} 0 ${W(8)}` }}>{arrow()}</span>,
-      { isRightExpand },
-    );
-    if (!onClick) return <div className="form-row common-row">{content}</div>;
+  static genCommonRow(label: string, { numberUnitWidget, numberWidget, onClick, tip = '', value = '' }: CommonRowOptions = {}): ReactElement {
     return (
-      <button type="button" className="form-row common-row" onClick={() => openPicker(onClick)}>
-        {content}
-      </button>
+      <FormRow look="large" label={label} isRequired hasArrow={!numberUnitWidget} onTap={onClick}>
+        <RowValue isHint={!value}>{numberWidget ?? (value || tip)}</RowValue>
+        {numberUnitWidget}
+      </FormRow>
     );
   }
 }

@@ -1,4 +1,4 @@
-import type { CSSProperties, HTMLAttributes, ReactElement, ReactNode } from 'react';
+import type { HTMLAttributes, ReactElement } from 'react';
 import { S, W } from '@/core/screen';
 import { CheckBoxWithValue } from '../choices/checkBoxes';
 import { Switch } from '../choices/Switch';
@@ -10,7 +10,7 @@ import { CommonDecoration } from '../styles/CommonDecoration';
 import { length, type Size } from '../styles/size';
 import { CountDownText } from './CountDownText';
 import type { CountdownController } from './CountdownController';
-import { openPicker } from './openPicker';
+import { FormRow, RowValue } from './FormRow';
 import './lists.css';
 
 interface SelectOptions {
@@ -42,15 +42,7 @@ interface InputOptions {
   showRedDot?: boolean;
 }
 
-const requiredMark = () => WidgetImage.asset('images/page_certify_require_warning.png', { width: 12 });
-const arrow = () => WidgetImage.asset('images/common_to_right.png');
 const isPlaceholder = (value: string) => ['请输入', '请选择', '点击'].some((word) => value.includes(word));
-
-const labelColumn = (label: string, style?: CSSProperties) => (
-  <span className="list-item-label" style={style}>
-    {label}
-  </span>
-);
 
 const checkBox = (label: string, isTicked: boolean, onChange: (isTicked: boolean) => void) => (
   <label className="list-item-choice list-item-hint">
@@ -63,103 +55,83 @@ const checkBox = (label: string, isTicked: boolean, onChange: (isTicked: boolean
 export class CommonListItem {
   static simpleListItem(label: string, { hint = '', showRedDot = true } = {}): ReactElement {
     return (
-      <div className="list-item">
-        {showRedDot && requiredMark()}
-        {labelColumn(label)}
-        <span className="list-item-grow">{hint}</span>
-      </div>
+      <FormRow label={label} isRequired={showRedDot}>
+        <RowValue>{hint}</RowValue>
+      </FormRow>
     );
   }
 
   static simpleListItem2(label: string): ReactElement {
     return (
-      <div className="list-item list-item-bare">
-        <span className="list-item-grow">{label}</span>
-        {arrow()}
-      </div>
+      <FormRow look="bare" hasArrow>
+        <RowValue>{label}</RowValue>
+      </FormRow>
     );
   }
 
   static mySimpleListItem(value: string, label: string): ReactElement {
     return (
-      <div className="list-item" style={{ minHeight: W(48), padding: `${W(6)} 0` }}>
-        {labelColumn(label, { minWidth: W(80), color: 'var(--text-soft)' })}
-        <span className="list-item-grow">{value}</span>
-      </div>
+      <FormRow label={label} labelStyle={{ minWidth: W(80), color: 'var(--text-soft)' }} style={{ minHeight: W(48), padding: `${W(6)} 0` }}>
+        <RowValue>{value}</RowValue>
+      </FormRow>
     );
   }
 
   static payListItem(amount: string, amountColor: string, label: string): ReactElement {
     return (
-      <div className="list-item list-item-bare">
-        <span className="list-item-grow">{label}</span>
+      <FormRow look="bare">
+        <RowValue>{label}</RowValue>
         <span style={{ flex: 'none', color: amountColor }}>{amount}</span>
-      </div>
+      </FormRow>
     );
   }
 
   static listItemWithSubTitleInBottom(subtitle: string, title: string): ReactElement {
     return (
-      <div className="list-item list-item-bare list-item-white">
-        <span className="list-item-grow">
-          <span style={{ display: 'block', marginBottom: W(4), fontSize: S(16) }}>{title}</span>
-          <span style={{ display: 'block', color: 'var(--text-faint)', fontSize: S(12) }}>{subtitle}</span>
-        </span>
-        {arrow()}
-      </div>
+      <FormRow look="bare" hasArrow style={{ background: '#fff' }}>
+        <RowValue>
+          <span className="list-item-title">{title}</span>
+          <small className="list-item-hint">{subtitle}</small>
+        </RowValue>
+      </FormRow>
     );
   }
 
   static listItemWithIcon(height: Size, icon: string, label: string): ReactElement {
     return (
-      <div className="list-item list-item-white" style={{ height: length(height), padding: W(12) }}>
+      <FormRow look="bare" hasArrow style={{ height: length(height), padding: W(12), background: '#fff' }}>
         {WidgetImage.asset(icon)}
-        <span className="list-item-grow" style={{ marginLeft: W(12), fontSize: S(16) }}>
-          {label}
-        </span>
-        {arrow()}
-      </div>
+        <RowValue style={{ marginLeft: W(12), fontSize: S(16) }}>{label}</RowValue>
+      </FormRow>
     );
   }
 
   /** A row that opens a picker or a search: `onTap` does. A value like "请选择" stands there in grey. */
   static listItemWithSelect(value: string, label: string, options: SelectOptions = {}): ReactElement {
     const { enabled = true, hint = '', onTap, redDotWidth = 12, rightPadding = 16, showRedDot = true, textAlignment = 'left' } = options;
-    const content = (
-      <>
-        {showRedDot ? requiredMark() : <span style={{ flex: 'none', width: length(redDotWidth) }} />}
-        {labelColumn(label)}
-        <span className={!value || isPlaceholder(value) ? 'list-item-grow list-item-hint' : 'list-item-grow'} style={{ marginRight: W(4), textAlign: textAlignment }}>
-          {value || hint}
-        </span>
-        {enabled && <span style={{ marginRight: W(8) }}>{arrow()}</span>}
-      </>
-    );
-    const style = { paddingRight: length(rightPadding) };
-    if (!onTap) {
-      return (
-        <div className="list-item" style={style}>
-          {content}
-        </div>
-      );
-    }
     return (
-      <button type="button" className="list-item" style={style} disabled={!enabled} onClick={() => openPicker(onTap)}>
-        {content}
-      </button>
+      <FormRow
+        label={label}
+        isRequired={showRedDot}
+        markWidth={redDotWidth}
+        hasArrow={enabled}
+        onTap={onTap}
+        isDisabled={!enabled}
+        style={{ paddingRight: length(rightPadding) }}
+      >
+        <RowValue isHint={!value || isPlaceholder(value)} style={{ textAlign: textAlignment }}>
+          {value || hint}
+        </RowValue>
+      </FormRow>
     );
   }
 
   static listItemWithTitleAndSub(value: string, onTap: () => void, label: string, { hintColor = 'var(--text)' } = {}): ReactElement {
-    const card = { ...CommonDecoration.containerDecoration(), minHeight: W(56), padding: `${W(14)} ${W(12)} ${W(14)} ${W(16)}`, fontSize: S(14) };
+    const card = { ...CommonDecoration.containerDecoration(), minHeight: W(56), padding: `${W(14)} ${W(12)} ${W(14)} ${W(16)}` };
     return (
-      <button type="button" className="list-item" style={card} onClick={() => openPicker(onTap)}>
-        {labelColumn(label, { minWidth: W(60), marginRight: W(24) })}
-        <span className="list-item-grow" style={{ marginRight: W(4), color: hintColor }}>
-          {value}
-        </span>
-        <span style={{ marginRight: W(8) }}>{arrow()}</span>
-      </button>
+      <FormRow label={label} labelStyle={{ marginRight: W(24) }} hasArrow onTap={onTap} style={card}>
+        <RowValue style={{ color: hintColor }}>{value}</RowValue>
+      </FormRow>
     );
   }
 
@@ -168,9 +140,13 @@ export class CommonListItem {
     const { redDotWidth = 0, showRedDot = true } = options;
     const isMultiline = maxLine > 1;
     return (
-      <label className="list-item" style={{ alignItems: 'flex-start' }}>
-        {showRedDot ? <span className="list-item-first-line">{requiredMark()}</span> : <span style={{ flex: 'none', width: length(redDotWidth) }} />}
-        {labelColumn(label, { minWidth: length(leftWidth), fontSize: length(leftFontSize), lineHeight: W(20) })}
+      <FormRow
+        label={label}
+        labelStyle={{ minWidth: length(leftWidth), fontSize: length(leftFontSize) }}
+        isRequired={showRedDot}
+        markWidth={redDotWidth}
+        isField
+      >
         <TextInput
           className="list-item-input"
           controller={controller}
@@ -182,7 +158,7 @@ export class CommonListItem {
           placeholder={hint}
           {...(isSecret && { type: 'password', autoComplete: 'new-password' })}
         />
-      </label>
+      </FormRow>
     );
   }
 
@@ -215,13 +191,12 @@ export class CommonListItem {
       </label>
     );
     return (
-      <div className="list-item" style={{ height: W(48) }} role="radiogroup" aria-label="性别">
-        {requiredMark()}
-        {labelColumn('性别')}
-        {radio('男', 1)}
-        <span style={{ width: W(45) }} />
-        {radio('女', 2)}
-      </div>
+      <FormRow label="性别" isRequired style={{ height: W(48) }}>
+        <span className="list-item-choices" role="radiogroup" aria-label="性别">
+          {radio('男', 1)}
+          {radio('女', 2)}
+        </span>
+      </FormRow>
     );
   }
 
@@ -232,55 +207,48 @@ export class CommonListItem {
     bySms: boolean,
     onSms: (value: boolean) => void,
   ): ReactElement {
-    const card = { ...CommonDecoration.containerDecoration(), height: W(48), padding: `${W(4)} ${W(16)} ${W(4)} ${W(12)}`, fontSize: S(14) };
+    const card = { ...CommonDecoration.containerDecoration(), height: W(48), padding: `${W(4)} ${W(16)} ${W(4)} ${W(12)}` };
     return (
-      <div className="list-item" style={card}>
-        {requiredMark()}
-        {labelColumn('提醒方式', { minWidth: W(60), marginRight: W(20) })}
-        {checkBox('微信', byWeChat, onWeChat)}
-        <span style={{ width: W(40) }} />
-        {checkBox('短信', bySms, onSms)}
-      </div>
+      <FormRow label="提醒方式" isRequired style={card}>
+        <span className="list-item-choices">
+          {checkBox('微信', byWeChat, onWeChat)}
+          {checkBox('短信', bySms, onSms)}
+        </span>
+      </FormRow>
     );
   }
 
   static listItemWithSwitch(onToggle: (value: boolean) => void, value: boolean, { label = 'Nuvarel通知' } = {}): ReactElement {
     return (
-      <label className="list-item list-item-white" style={{ height: W(48), padding: `${W(12)} ${W(16)}` }}>
-        <span className="list-item-grow">{label}</span>
+      <FormRow isField style={{ height: W(48), padding: `${W(12)} ${W(16)}`, background: '#fff' }}>
+        <RowValue>{label}</RowValue>
         <Switch value={value} onToggle={onToggle} />
-      </label>
+      </FormRow>
     );
   }
 
   static listItemWithImage(address: string, onTap: () => void): ReactElement {
-    const portrait: ReactNode = address ? (
-      <NetworkPicture address={address} errorPic="images/common_default_avatar.png" style={{ maxWidth: '100%', maxHeight: W(64), borderRadius: 'var(--corner-small)' }} />
-    ) : (
-      WidgetImage.asset('images/common_default_avatar.png', { height: 64 })
-    );
     return (
-      <div className="list-item" style={{ height: W(80), padding: `${W(8)} ${W(16)} ${W(8)} ${W(12)}` }}>
-        {requiredMark()}
-        {labelColumn('头像')}
-        <button type="button" className="list-item list-item-bare" aria-label="更换头像" onClick={() => onTap()}>
-          {portrait}
-          <span className="list-item-grow" />
-          <span style={{ margin: `0 ${W(8)} 0 ${W(4)}` }}>{arrow()}</span>
+      <FormRow label="头像" isRequired style={{ height: W(80), padding: `${W(8)} ${W(16)} ${W(8)} ${W(12)}` }}>
+        <button type="button" className="list-item-portrait" aria-label="更换头像" onClick={() => onTap()}>
+          {address ? (
+            <NetworkPicture address={address} errorPic="images/common_default_avatar.png" style={{ maxWidth: '100%', maxHeight: W(64), borderRadius: 'var(--corner-small)' }} />
+          ) : (
+            WidgetImage.asset('images/common_default_avatar.png', { height: 64 })
+          )}
+          <span className="list-item-arrow">{WidgetImage.asset('images/common_to_right.png')}</span>
         </button>
-      </div>
+      </FormRow>
     );
   }
 
   static listItemWithTextButton(text: string, onTap: () => void): ReactElement {
     return (
-      <div className="list-item">
-        {requiredMark()}
-        {labelColumn('提醒时间')}
+      <FormRow label="提醒时间" isRequired>
         <button type="button" className="list-item-action" onClick={() => onTap()}>
           {text}
         </button>
-      </div>
+      </FormRow>
     );
   }
 

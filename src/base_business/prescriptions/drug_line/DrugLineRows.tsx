@@ -30,7 +30,6 @@ export const DrugLineRows = observer(function DrugLineRows({ form, usage, name =
         {WidgetRowColumn.genCommonRow('药品名', {
           value: name,
           tip: '请选择',
-          isRightExpand: true,
           onClick: onSearch,
           numberUnitWidget: onSearch ? undefined : <span className="drug-line-end" />,
         })}

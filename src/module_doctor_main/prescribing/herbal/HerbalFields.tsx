@@ -53,7 +53,7 @@ export const HerbalFields = observer(function HerbalFields({ form, serviceOrderI
   return (
     <main className="prescription-body">
       <section className="prescription-card prescription-form">
-        {WidgetRowColumn.genCommonRow('药品名', { value: herb?.drugName, tip: '请选择', isRightExpand: true, onClick: () => void search() })}
+        {WidgetRowColumn.genCommonRow('药品名', { value: herb?.drugName, tip: '请选择', onClick: () => void search() })}
         {quantityRow('数量', form.amount, herb?.useUnit, (amount) => set(events.name, { amount }))}
         {choiceRow('小用法', form.specialUsage, specialUsages, (specialUsage) => set(events.dose, { specialUsage }))}
       </section>

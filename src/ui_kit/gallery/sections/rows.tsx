@@ -60,7 +60,7 @@ export default function Rows() {
             {WidgetSmall.layoutRowLeftLeftRightRight(dark('一'), dark('二'), dark('三'), dark('四'))}
             {WidgetSmall.layoutRowLeftRightText('药品名称', medicine)}
             {WidgetSmall.layoutRowLeftRightWidget(dark(medicine), dark('待支付'))}
-            {WidgetRowColumn.genCommonRow('药品名称', { value: medicine, isRightExpand: true })}
+            {WidgetRowColumn.genCommonRow('药品名称', { value: medicine })}
             {WidgetSmall.genDividerDot()}
             {WidgetSmall.btnLeftIconRightText(
               CommonDecoration.buttonSelectedBorder(),
