@@ -88,9 +88,9 @@ async function settle<C, A extends Answer, I extends RecordId>(
     else if (outcome.kind === 'refused') await deeds.write(name, { ...open, former: undefined });
     return outcome.kind === 'ok' ? { id } : 'stop';
   }
-  const question = takeBack ? '要用现在的内容替换吗？' : '仍要另外提交现在的内容吗？';
-  if (!(await agrees(`上次提交的内容已经送达。${question}`))) return 'stop';
-  return takeBack && !(await ask(() => takeBack(id), { loading: true })) ? 'stop' : undefined;
+  const told = '上次提交的内容已经送达。';
+  if (takeBack && (await agrees(`${told}要用现在的内容替换吗？`))) return (await ask(() => takeBack(id), { loading: true })) ? undefined : 'stop';
+  return (await agrees(`${told}仍要另外提交现在的内容吗？`)) ? undefined : 'stop';
 }
 
 /** For a page that opens where money is spent: tells the doctor what became of what nobody could tell of before. */

@@ -139,7 +139,7 @@ export class VisitAddDetailController {
     }
     const patientIds = this.patients.values.map(({ patientId }) => patientId);
     const sent = await sendOnce({
-      name: `follow-up plan ${this.visitType.id} of ${patientIds.join()}`,
+      name: `follow-up plan ${this.visitType.id}`,
       content: { planName: this.visitType.name, patientIds, days: this.days, formId: this.selectedForm?.id },
       send: () => visitApi.createVisitTask(this.plan),
       find: findVisits,

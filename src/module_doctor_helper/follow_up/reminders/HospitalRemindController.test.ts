@@ -28,19 +28,25 @@ test.each([
   expect(hospital.data.reminders).toHaveLength(1);
 });
 
-test('a reminder that is corrected after a lost answer takes the place of the first', async () => {
+test.each([
+  { what: 'replaced', answers: [true], enabled: [0, 1] },
+  { what: 'left beside the new one', answers: [false, true], enabled: [1, 1] },
+])('a reminder that has gone to the wrong patients, with its answer lost, is $what', async ({ answers, enabled }) => {
   const { hospital, reminder } = await writeReminder();
   hospital.api.answerNext('message/in-hos/add', { isAnswerLost: true });
   hospital.api.answerNext('message/in-hos/list', {});
   hospital.api.answerNext('message/in-hos/list', { status: 500 });
   expect(await reminder.addRemind('admission')).toBe(false);
+  reminder.patients.remove(reminder.patients.entries[0]!.key);
   reminder.remarkController.setText('21点禁食');
   const saving = reminder.addRemind('admission');
-  await expect.poll(() => nav.top?.isDialog).toBe(true);
-  nav.top!.close(true);
+  for (const answer of answers) {
+    await expect.poll(() => nav.top?.isDialog).toBe(true);
+    nav.top!.close(answer);
+  }
   expect(await saving).toBe(true);
-  expect(hospital.data.reminders).toMatchObject([
-    { remark: '9点禁食', enable: 0 },
-    { remark: '21点禁食', enable: 1 },
+  expect(hospital.data.reminders.map(({ remark, enable }) => [remark, enable])).toEqual([
+    ['9点禁食', enabled[0]],
+    ['21点禁食', enabled[1]],
   ]);
 });

@@ -82,7 +82,8 @@ export class HospitalRemindController {
     };
     const { add, list } = reminderKinds[kind];
     const sent = await sendOnce({
-      name: `${kind} reminder of ${reminder.patientIds}`,
+      // Of any patients: the first try may have been for the wrong ones.
+      name: `${kind} reminder`,
       content: reminder,
       send: () => add(reminder),
       find: async (sent) => (await everyRecord(list)).filter((saved) => isAlike(saved, sent)).map(({ id }) => id),
