@@ -13,13 +13,16 @@ interface Withdrawal {
   money: number;
 }
 
+const refusedByBank = 2;
+
 /** Where a doctor's earnings stand until he withdraws them. Those of consultations and those of tasks are kept apart. */
 export class Purse {
   readonly #withdrawal = {
     name: '',
     find: async ({ money }: Withdrawal) => {
       const withdrawals = await everyRecord(() => this.api.getWithdrawals());
-      return withdrawals.filter((one) => one.money === money).map(({ id }) => id);
+      // What the bank has refused is back in the purse.
+      return withdrawals.filter((one) => one.money === money && one.status !== refusedByBank).map(({ id }) => id);
     },
   };
 

@@ -42,3 +42,17 @@ test('money leaves a purse only with a card, an amount, the terms and the pay pa
   expect([await form.getCash('000000'), overlay.toast?.text, purse.balance]).toEqual([false, '支付密码错误', 420.5]);
   expect([await form.getCash('246810'), overlay.toast?.text, purse.balance]).toEqual([true, '提现成功', 320.5]);
 });
+
+test('money that the bank has sent back can be withdrawn again, also when nobody heard of the first time', async () => {
+  const form = openForm();
+  const { purse } = hospital.data.tasks.memberOf(1001);
+  form.setBank((await walletApi.bankCardList()).data!.data[0]!);
+  form.cashMoneyController.setText('50');
+  hospital.api.answerNext('taskCashDraws/withdraw', { isAnswerLost: true });
+  hospital.api.answerNext('taskCashDraws/list', {});
+  hospital.api.answerNext('taskCashDraws/list', { status: 500 });
+  expect(await form.getCash('246810')).toBe(false);
+  purse.withdrawals[0]!.status = 2;
+  expect(await form.getCash('246810')).toBe(true);
+  expect(purse.withdrawals.map(({ money, status }) => [money, status]).slice(0, 2)).toEqual([[50, 0], [50, 2]]);
+});
