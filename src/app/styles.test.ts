@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { palette } from '@/ui_kit/images/draw';
 
 const source = 'src/';
 /** Pages adapt what these share. */
@@ -16,4 +17,15 @@ test('no subject styles the classes of another: a page would look different once
   }
   expect(owners.size).toBeGreaterThan(0);
   expect([...owners].filter(([, subjects]) => subjects.size > 1 && !subjects.has('shared'))).toEqual([]);
+});
+
+test('a colour stands once: no style sheet writes out one that has a name, and the pictures are drawn in the same', () => {
+  const vocabulary = 'ui_kit/styles/looks.css';
+  const named = [...readFileSync(source + vocabulary, 'utf8').matchAll(/: (#\w+);/g)].map(([, colour]) => colour!);
+  expect(named.length).toBeGreaterThan(0);
+  const writtenOut = new RegExp(`(${named.join('|')})\\b`, 'i');
+  const sheets = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.css') && file !== vocabulary);
+  expect(sheets.filter((file) => writtenOut.test(readFileSync(source + file, 'utf8')))).toEqual([]);
+  const { green, orange, amber, red, blue } = palette;
+  expect(named).toEqual(expect.arrayContaining([green, orange, amber, red, blue].map((colour) => colour.toLowerCase())));
 });
