@@ -68,6 +68,7 @@ test('a new address is kept once, also when the answer got lost and it was chang
   hospital.api.answerNext('delivery/queryList', { code: 1, msg: '系统繁忙' });
   await refused('暂时无法确认提交结果，请稍后重试');
   await button(page, '确定').dblclick();
+  await page.getByRole('dialog').getByRole('button', { name: '替换' }).click();
   await expect(shown(page).getByRole('heading', { name: '地址管理' })).toBeVisible();
   await expect(shown(page).getByText('解放路2号')).toBeVisible();
   expect(hospital.data.addresses.map(({ address }) => address).slice(2)).toEqual(['解放路2号']);

@@ -128,6 +128,7 @@ test('nothing is lost or written twice when pictures or answers fail on their wa
   await editor(page).locator('p').first().click();
   await page.keyboard.type('补充');
   await save(page);
+  await page.getByRole('dialog').getByRole('button', { name: '替换' }).click();
   await expect(card(page, '在家量血压')).toHaveCount(1);
   expect(articleNamed(hospital, '在家量血压')).toHaveLength(1);
   expect(articleNamed(hospital, '在家量血压')[0]!.content).toContain('补充');

@@ -17,6 +17,8 @@ interface Deed<C, A extends Answer, I extends RecordId> {
    * look it up by, the doctor is asked before anything is sent again.
    */
   find?: (content: C) => Promise<I[]>;
+  /** Where there can be only one, which stands as it is: what a doctor is told who has changed it since. */
+  finalText?: string;
   /** Makes the record of an earlier try say what the deed says now. It must bear repetition. */
   amend?: (id: NoInfer<I>) => Promise<Answer>;
   /** Where a record can't be changed: ends that of an earlier try before the new one is sent. It must bear repetition. */
@@ -68,7 +70,7 @@ const isOffline = (error: unknown) => error instanceof HttpFailure && error.kind
 async function settle<C, A extends Answer, I extends RecordId>(
   deeds: OpenDeeds,
   open: OpenDeed<C, I>,
-  { name, content, find, amend, takeBack }: Deed<C, A, I>,
+  { name, content, find, finalText, amend, takeBack }: Deed<C, A, I>,
 ): Promise<Sent<A, I> | 'stop' | undefined> {
   if (!find) return (await agrees('上次提交没有收到结果，可能已经送达。仍要再次提交吗？')) ? undefined : 'stop';
   const found = open.former ? [open.former] : await newRecords(open, find);
@@ -79,6 +81,15 @@ async function settle<C, A extends Answer, I extends RecordId>(
     deeds.forget(name);
     return { id };
   }
+  if (finalText) {
+    overlay.showToast(finalText);
+    return 'stop';
+  }
+  if (!amend && !takeBack) return (await agrees('上次提交的内容已经送达。仍要另外提交现在的内容吗？')) ? undefined : 'stop';
+  // What he sends now may be the same thing corrected, or another one.
+  const isReplacing = await agrees('上次提交的内容已经送达。要用现在的内容替换吗？', { buttons: ['另外提交', '替换'] });
+  if (isReplacing === undefined) return 'stop';
+  if (!isReplacing) return undefined;
   if (amend) {
     await deeds.write(name, { ...open, former: id });
     const outcome = await outcomeOf(() => amend(id), { loading: true });
@@ -88,9 +99,7 @@ async function settle<C, A extends Answer, I extends RecordId>(
     else if (outcome.kind === 'refused') await deeds.write(name, { ...open, former: undefined });
     return outcome.kind === 'ok' ? { id } : 'stop';
   }
-  const told = '上次提交的内容已经送达。';
-  if (takeBack && (await agrees(`${told}要用现在的内容替换吗？`))) return (await ask(() => takeBack(id), { loading: true })) ? undefined : 'stop';
-  return (await agrees(`${told}仍要另外提交现在的内容吗？`)) ? undefined : 'stop';
+  return takeBack && !(await ask(() => takeBack(id), { loading: true })) ? 'stop' : undefined;
 }
 
 /** For a page that opens where money is spent: tells the doctor what became of what nobody could tell of before. */

@@ -9,6 +9,12 @@ import './dialogs.css';
 /** Gets the dialog, to close exactly this one: `(dialog) => dialog.close()`. */
 type DialogCallback = (dialog: Route<boolean>) => void;
 
+interface ConfirmOptions {
+  desc?: string | null;
+  /** For no and yes. */
+  buttons?: readonly [string, string];
+}
+
 interface SelectOptions {
   /** Gets the item's position in the list. */
   indexCallback?: (index: number) => void;
@@ -38,7 +44,7 @@ export class WidgetDialog {
   }
 
   /** Stays open until one of the callbacks closes it. */
-  static showConfirmNormal(onCancel: DialogCallback, onConfirm: DialogCallback, name: string, { desc }: { desc?: string | null } = {}): Route<boolean> {
+  static showConfirmNormal(onCancel: DialogCallback, onConfirm: DialogCallback, name: string, { desc, buttons: [no, yes] = ['取消', '确定'] }: ConfirmOptions = {}): Route<boolean> {
     return nav.openDialog<boolean>((dialog) => (
       <section className="dialog-card">
         <div className="dialog-question">
@@ -47,10 +53,10 @@ export class WidgetDialog {
         </div>
         <div className="dialog-buttons">
           <button type="button" className="dialog-cancel" onClick={() => onCancel(dialog)}>
-            取消
+            {no}
           </button>
           <button type="button" onClick={() => onConfirm(dialog)}>
-            确定
+            {yes}
           </button>
         </div>
       </section>

@@ -1,18 +1,16 @@
 import { WidgetDialog } from './WidgetDialog';
 
-interface Options {
-  desc?: string;
-}
+type Options = Parameters<typeof WidgetDialog.showConfirmNormal>[3];
 
-/** The doctor's answer to a question; leaving it is a no. */
-export async function agrees(question: string, options?: Options): Promise<boolean> {
+/** The doctor's answer to a question; nothing when he leaves it. */
+export function agrees(question: string, options?: Options): Promise<boolean | undefined> {
   const dialog = WidgetDialog.showConfirmNormal(
     ({ close }) => close(false),
     ({ close }) => close(true),
     question,
     options,
   );
-  return (await dialog.result) ?? false;
+  return dialog.result;
 }
 
 /** Does something only once the doctor has said yes. */

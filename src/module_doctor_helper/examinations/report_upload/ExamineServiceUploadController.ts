@@ -64,7 +64,7 @@ export class ExamineServiceUploadController {
       content: report,
       send: () => examinationApi.detectionReportAdd(report),
       find: findReport,
-      amend: () => Promise.resolve({ code: 1, msg: '该订单的报告已经上传，不能再修改' }),
+      finalText: '该订单的报告已经上传，不能再修改',
     });
     return !!sent;
   }

@@ -29,9 +29,9 @@ test.each([
 });
 
 test.each([
-  { what: 'replaced', answers: [true], enabled: [0, 1] },
-  { what: 'left beside the new one', answers: [false, true], enabled: [1, 1] },
-])('a reminder that has gone to the wrong patients, with its answer lost, is $what', async ({ answers, enabled }) => {
+  { what: 'replaced', isReplaced: true, enabled: [0, 1] },
+  { what: 'left beside the new one', isReplaced: false, enabled: [1, 1] },
+])('a reminder that has gone to the wrong patients, with its answer lost, is $what', async ({ isReplaced, enabled }) => {
   const { hospital, reminder } = await writeReminder();
   hospital.api.answerNext('message/in-hos/add', { isAnswerLost: true });
   hospital.api.answerNext('message/in-hos/list', {});
@@ -40,10 +40,8 @@ test.each([
   reminder.patients.remove(reminder.patients.entries[0]!.key);
   reminder.remarkController.setText('21点禁食');
   const saving = reminder.addRemind('admission');
-  for (const answer of answers) {
-    await expect.poll(() => nav.top?.isDialog).toBe(true);
-    nav.top!.close(answer);
-  }
+  await expect.poll(() => nav.top?.isDialog).toBe(true);
+  nav.top!.close(isReplaced);
   expect(await saving).toBe(true);
   expect(hospital.data.reminders.map(({ remark, enable }) => [remark, enable])).toEqual([
     ['9点禁食', enabled[0]],

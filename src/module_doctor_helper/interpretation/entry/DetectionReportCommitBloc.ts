@@ -46,7 +46,7 @@ export class DetectionReportCommitBloc {
         const { data } = await reports.reportResult(this.orderId);
         return data?.analyzeReport === sent.analyzeReport && data.attachedFiles === sent.attachedFiles ? [this.orderId] : [];
       },
-      amend: () => Promise.resolve({ code: 1, msg: '上次提交的解读已经送达，不能再修改' }),
+      finalText: '上次提交的解读已经送达，不能再修改',
     });
     return !!sent;
   }
