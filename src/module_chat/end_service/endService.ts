@@ -23,7 +23,7 @@ export async function endService({ id = 0 }: OrderItemEntity, { reason, descript
     send: () => orderApi.closeOrder(description, reason, isRefunded ? 1 : 0, id),
     find: async () => (((await dataOf(orderApi.checkServiceOrder(id)))?.state ?? 0) >= ended ? [id] : []),
     // The patient has paid, or has his money back.
-    amend: () => Promise.resolve({ code: 1, msg: '服务已按上次提交的内容结束，不能再修改' }),
+    finalText: '服务已按上次提交的内容结束，不能再修改',
   });
   // It may have ended otherwise.
   void orderHasChanged(id);
