@@ -14,9 +14,9 @@ const belongs = [
   'src/core/',
   'src/module_user/UserRouteConfig.tsx',
   'src/module_user/sign_in/',
-  'src/base_business/contracts/',
-  ...['explainReview', 'isWaitingConsultant'].map((file) => `src/base_business/doctor_profile/${file}.ts`),
-  'src/base_business/tenant_check/',
+  'src/base_business/doctor/contracts/',
+  ...['explainReview', 'isWaitingConsultant'].map((file) => `src/base_business/doctor/profile/${file}.ts`),
+  'src/base_business/doctor/tenant_check/',
   ...['operation', 'account', 'user_manager'].map((file) => `src/api_repository/${file}.ts`),
   ...['account', 'envelopes', 'profile', 'sign_in', 'storage'].map((file) => `src/api_repository/models/${file}.ts`),
   ...['agreements', 'bars', 'buttons', 'choices', 'dialogs', 'fields', 'html', 'lists', 'pictures', 'styles', 'texts', 'toast'].map(

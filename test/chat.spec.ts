@@ -416,7 +416,7 @@ test('a page that changes an order tells the chat beneath', async ({ page, hospi
   await expect(messages(page).getByText('好的，谢谢医生')).toBeVisible();
   const order = hospital.data.orders.find(({ patientName }) => patientName === '王建国')!;
   order.state = 4;
-  await page.evaluate(async (id) => (await window.source('/src/base_business/orders/LiveOrder.ts')).orderHasChanged(id), order.id);
+  await page.evaluate(async (id) => (await window.source('/src/base_business/care/orders/LiveOrder.ts')).orderHasChanged(id), order.id);
   await expect(input(page)).toHaveCount(0);
   await expect(messages(page).getByRole('button', { name: '结束咨询' })).toHaveCount(0);
 });

@@ -12,7 +12,7 @@ const now = new Date(2026, 2, 10, 8, 7, 30);
 
 async function open(page: Page, picker: 'date' | 'dateWithDefault' | 'time' | 'dateTime' | 'slots'): Promise<void> {
   await page.evaluate(async (which) => {
-    const { CalendarTool } = await window.source('/src/base_business/date_pickers/CalendarTool.tsx');
+    const { CalendarTool } = await window.source('/src/base_business/page_parts/date_pickers/CalendarTool.tsx');
     const report = (...values: unknown[]) => window.reported.push(...values);
     const onDay = (day: Date) => report(day.toISOString().slice(0, 10));
     const onClosed = () => report('closed');

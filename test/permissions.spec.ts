@@ -20,7 +20,7 @@ async function onAndroid(page: Page, answer: Answer) {
 
 async function takePhoto(page: Page): Promise<void> {
   await page.evaluate(async () => {
-    const { obtainPermission } = await window.source('/src/base_business/permissions/obtainPermission.tsx');
+    const { obtainPermission } = await window.source('/src/base_business/phone/permissions/obtainPermission.tsx');
     const texts = { title: 'Nuvarel申请获取相机权限', content: '用于拍摄证件', deniedContent: '未允许Nuvarel获取相机权限' };
     void obtainPermission('camera', texts).then((may) => (document.title = may ? '可以' : '不可以'));
   });

@@ -31,7 +31,7 @@ for (const platform of ['android', 'ios'] as const) {
     expect(answers).toEqual([text, text, text]);
     expect(received).toEqual(['a.txt: 血压 120']);
     const stored = await page.evaluate(async () => {
-      const { uploadToStorage } = await window.source('/src/base_business/cloud_storage/uploadToStorage.ts');
+      const { uploadToStorage } = await window.source('/src/base_business/files/cloud_storage/uploadToStorage.ts');
       return uploadToStorage(new File(['血压 120'], 'a.pdf', { type: 'application/pdf' }));
     });
     expect(await (await fetch(stored!)).text()).toBe('血压 120');
@@ -49,8 +49,8 @@ test('a photo is taken although the question for the permission was open for lon
   await start(page, hospital);
   const takePhoto = () =>
     page.evaluate(async () => {
-      const { obtainPermission } = await window.source('/src/base_business/permissions/obtainPermission.tsx');
-      const { ImageUploader } = await window.source('/src/base_business/image_upload/ImageUploader.ts');
+      const { obtainPermission } = await window.source('/src/base_business/phone/permissions/obtainPermission.tsx');
+      const { ImageUploader } = await window.source('/src/base_business/files/image_upload/ImageUploader.ts');
       await obtainPermission('camera', { title: '', content: '', deniedContent: '' });
       await ImageUploader.selectImage((address) => (document.title = address), { source: 'camera' });
     });

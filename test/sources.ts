@@ -3,13 +3,13 @@ import type { Hospital } from '../hospital/Hospital';
 import type * as methodChannel from '../src/platform/MethodChannel';
 import type * as filePicker from '../src/platform/filePicker';
 import type * as api from '../src/api_repository';
-import type * as addAttachment from '../src/base_business/attachments/addAttachment';
-import type * as uploadToStorage from '../src/base_business/cloud_storage/uploadToStorage';
-import type * as calendarTool from '../src/base_business/date_pickers/CalendarTool';
-import type * as imageUploader from '../src/base_business/image_upload/ImageUploader';
-import type * as liveOrder from '../src/base_business/orders/LiveOrder';
-import type * as obtainPermission from '../src/base_business/permissions/obtainPermission';
-import type * as signing from '../src/base_business/signing/signing';
+import type * as addAttachment from '../src/base_business/files/attachments/addAttachment';
+import type * as uploadToStorage from '../src/base_business/files/cloud_storage/uploadToStorage';
+import type * as calendarTool from '../src/base_business/page_parts/date_pickers/CalendarTool';
+import type * as imageUploader from '../src/base_business/files/image_upload/ImageUploader';
+import type * as liveOrder from '../src/base_business/care/orders/LiveOrder';
+import type * as obtainPermission from '../src/base_business/phone/permissions/obtainPermission';
+import type * as signing from '../src/base_business/web/signing/signing';
 import type * as phoneFetch from '../src/core/http/phoneFetch';
 import type * as navigation from '../src/core/navigation';
 import type * as videoUploader from '../src/module_doctor_helper/meetings/video/VideoUploader';
@@ -25,13 +25,13 @@ export const sources = {
   '/src/platform/MethodChannel.ts': {} as typeof methodChannel,
   '/src/platform/filePicker.ts': {} as typeof filePicker,
   '/src/api_repository/index.ts': {} as typeof api,
-  '/src/base_business/attachments/addAttachment.ts': {} as typeof addAttachment,
-  '/src/base_business/cloud_storage/uploadToStorage.ts': {} as typeof uploadToStorage,
-  '/src/base_business/date_pickers/CalendarTool.tsx': {} as typeof calendarTool,
-  '/src/base_business/image_upload/ImageUploader.ts': {} as typeof imageUploader,
-  '/src/base_business/orders/LiveOrder.ts': {} as typeof liveOrder,
-  '/src/base_business/permissions/obtainPermission.tsx': {} as typeof obtainPermission,
-  '/src/base_business/signing/signing.ts': {} as typeof signing,
+  '/src/base_business/files/attachments/addAttachment.ts': {} as typeof addAttachment,
+  '/src/base_business/files/cloud_storage/uploadToStorage.ts': {} as typeof uploadToStorage,
+  '/src/base_business/page_parts/date_pickers/CalendarTool.tsx': {} as typeof calendarTool,
+  '/src/base_business/files/image_upload/ImageUploader.ts': {} as typeof imageUploader,
+  '/src/base_business/care/orders/LiveOrder.ts': {} as typeof liveOrder,
+  '/src/base_business/phone/permissions/obtainPermission.tsx': {} as typeof obtainPermission,
+  '/src/base_business/web/signing/signing.ts': {} as typeof signing,
   '/src/core/http/phoneFetch.ts': {} as typeof phoneFetch,
   '/src/core/navigation/index.ts': {} as typeof navigation,
   '/src/module_doctor_helper/meetings/video/VideoUploader.tsx': {} as typeof videoUploader,

@@ -19,7 +19,7 @@ async function upload(page: Page, file = film): Promise<{ address?: string; prog
     page.evaluateHandle(() => {
       const run = async () => {
         const { pickFiles } = await window.source('/src/platform/filePicker.ts');
-        const { uploadToStorage } = await window.source('/src/base_business/cloud_storage/uploadToStorage.ts');
+        const { uploadToStorage } = await window.source('/src/base_business/files/cloud_storage/uploadToStorage.ts');
         const [picked] = await pickFiles();
         const progress: number[] = [];
         const { signal } = (window.cancelling = new AbortController());
@@ -112,7 +112,7 @@ async function selectImage(page: Page, buffer = bitmap(4000, 3000)): Promise<voi
   const [chooser] = await Promise.all([
     page.waitForEvent('filechooser'),
     page.evaluate(async () => {
-      const { ImageUploader } = await window.source('/src/base_business/image_upload/ImageUploader.ts');
+      const { ImageUploader } = await window.source('/src/base_business/files/image_upload/ImageUploader.ts');
       void ImageUploader.selectImage((address) => (document.title = address));
     }),
   ]);
@@ -148,7 +148,7 @@ test('an attachment is taken up to 30 MB and only as a document, and gets an add
   const add = async (name: string, size: number, present = 0) => {
     const chooser = present < 5 ? page.waitForEvent('filechooser') : undefined;
     const added = page.evaluate(async (count) => {
-      const { addAttachment } = await window.source('/src/base_business/attachments/addAttachment.ts');
+      const { addAttachment } = await window.source('/src/base_business/files/attachments/addAttachment.ts');
       return addAttachment(count);
     }, present);
     if (chooser) {

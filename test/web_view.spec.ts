@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { SigningOptions } from '../src/base_business/signing/signing';
+import type { SigningOptions } from '../src/base_business/web/signing/signing';
 import { inReview } from '../hospital/data/prescriptions';
 import { Hospital } from '../hospital/Hospital';
 import { expect, openAs, push, start, test } from './sources';
@@ -10,7 +10,7 @@ async function sign(page: Page, hospital: Hospital, path: string, options: Signi
   return page.evaluateHandle(
     async ({ url, options }) => {
       const results: number[] = [];
-      const { toNativeSignWebView } = await window.source('/src/base_business/signing/signing.ts');
+      const { toNativeSignWebView } = await window.source('/src/base_business/web/signing/signing.ts');
       toNativeSignWebView('签名', url, { ...options, nvrCallbackInt: (result) => results.push(result) });
       return results;
     },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { isWaitingConsultant } from '@/base_business/doctor_profile/isWaitingConsultant';
+import { isWaitingConsultant } from '@/base_business/doctor/profile/isWaitingConsultant';
 import { ConfigGlobal, NvrSharePreference } from '@/core/config';
 import { lazyComponent } from '@/core/lazyComponent';
 import { lazyPage, type RouteTable } from '@/core/navigation';

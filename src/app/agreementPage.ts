@@ -1,5 +1,5 @@
 import type { DoctorAgreementStatusBodyModel } from '@/api_repository/models';
-import { BackRule, isSigning, toNativeSignWebView } from '@/base_business/signing/signing';
+import { BackRule, isSigning, toNativeSignWebView } from '@/base_business/web/signing/signing';
 import { isCalm, nav, openWhenCalm } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 

@@ -1,11 +1,9 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { HomeBody, ProcessTypeModel, UserBaseModel } from '@/api_repository/models';
 import { ConfigGlobal, NvrSharePreference } from '@/core/config';
-import { nav } from '@/core/navigation';
-import { SchemaHelper } from './deep_links/SchemaHelper';
 import { DoctorHelper } from './DoctorHelper';
 import { PrescriptionType } from './enumerations';
-import { HtmlProtocolHelper } from './web_addresses/HtmlProtocolHelper';
+import { HtmlProtocolHelper } from './web/addresses/HtmlProtocolHelper';
 
 beforeAll(async () => {
   vi.stubGlobal('window', { localStorage: {} });
@@ -74,17 +72,4 @@ test('the title of an article stays one value of its address', () => {
     id: '9',
   });
   expect(HtmlProtocolHelper.getHealthSchoolVideoList(9, '高 压')).toContain('&name=%E9%AB%98%20%E5%8E%8B&');
-});
-
-test.each([
-  [{ type: ['4', '5'], id: ['15'] }, ['/', '/pageExamineOrderDetail'], 15],
-  [{ type: ['5'] }, ['/'], undefined],
-  [{ type: ['9'], id: ['1'] }, ['/'], undefined],
-  [{ type: [''] }, ['/here'], undefined],
-  [undefined, ['/here'], undefined],
-])('the link %j opens %j', (parameters, pages, argument) => {
-  nav.reset('/here');
-  SchemaHelper.openApp(parameters, () => undefined);
-  expect(nav.routes.filter((route) => route.isOpen).map((route) => route.name)).toEqual(pages);
-  expect(nav.top?.arguments).toBe(argument);
 });

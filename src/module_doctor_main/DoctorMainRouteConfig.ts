@@ -1,5 +1,5 @@
 import type { OrderItemEntity, OrderServiceRecordDataBean } from '@/api_repository/models';
-import type { SigningArguments } from '@/base_business/signing/signing';
+import type { SigningArguments } from '@/base_business/web/signing/signing';
 import { lazyPage, type RouteTable } from '@/core/navigation';
 import { medicalRecordRoutes } from './medical_records/medicalRecordRoutes';
 import { planRoutes } from './plans/planRoutes';

@@ -1,6 +1,6 @@
 import { VersionBody } from '../../src/api_repository/models';
-import { ExpandableText } from '../../src/base_business/expandable_text/ExpandableText';
-import { UserDialog } from '../../src/base_business/version_update/UserDialog';
+import { ExpandableText } from '../../src/base_business/page_parts/expandable_text/ExpandableText';
+import { UserDialog } from '../../src/base_business/phone/version_update/UserDialog';
 import { nav } from '../../src/core/navigation';
 import { BankCodeTextField } from '../../src/module_personal_center/wallet/bank_cards/BankCodeTextField';
 import { TextEditingController } from '../../src/ui_kit/fields/TextEditingController';

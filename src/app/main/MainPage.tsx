@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { mainPageBus, useRefresh } from '@/base_business/refresh/buses';
+import { mainPageBus, useRefresh } from '@/base_business/page_parts/refresh/buses';
 import { useOwned } from '@/core/bloc';
 import { ConfigGlobal } from '@/core/config';
 import { MainPageController } from './MainPageController';

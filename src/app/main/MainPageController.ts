@@ -1,6 +1,6 @@
 import { action, makeObservable, observable } from 'mobx';
 import { homeApi, patientApi, UserManagerRepository } from '@/api_repository';
-import { HomePageRefreshEvent, homePageBus, PatientPageRefreshEvent, patientPageBus } from '@/base_business/refresh/buses';
+import { HomePageRefreshEvent, homePageBus, PatientPageRefreshEvent, patientPageBus } from '@/base_business/page_parts/refresh/buses';
 import { ConfigGlobal } from '@/core/config';
 import { newest } from '@/core/list';
 import { logger } from '@/core/log/logger';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { askForAgreement } from '@/base_business/contracts/askForAgreement';
-import { ContractController } from '@/base_business/contracts/ContractController';
+import { askForAgreement } from '@/base_business/doctor/contracts/askForAgreement';
+import { ContractController } from '@/base_business/doctor/contracts/ContractController';
 import { NvrSharePreference } from '@/core/config';
 import { nav } from '@/core/navigation';
 import { H } from '@/core/screen';

@@ -1,6 +1,6 @@
 import { CommonManagerRepository } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
-import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
+import { PermissionUtil } from '@/base_business/phone/permissions/PermissionUtil';
 import { networkText, outcomeOf } from '@/core/ask';
 import { logger } from '@/core/log/logger';
 import { nav, useRoute } from '@/core/navigation';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { OrderItemEntity } from '@/api_repository/models';
-import { useDraft } from '@/base_business/drafts/useDraft';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { CommonRadio, TextEditingController, TextArea } from '@/ui_kit';

@@ -1,8 +1,8 @@
 import { orderApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
-import { orderHasChanged } from '@/base_business/orders/LiveOrder';
-import { dataOf } from '@/base_business/sent_once/dataOf';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { orderHasChanged } from '@/base_business/care/orders/LiveOrder';
+import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 
 /** As the server numbers them. */
 export const endReason = { noResponse: 7, completed: 8, other: 9 };

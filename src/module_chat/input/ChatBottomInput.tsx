@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { useDraft } from '@/base_business/drafts/useDraft';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { useOwned } from '@/core/bloc';
 import { WidgetImage } from '@/ui_kit';
 import { chatMode } from '../page/chatModes';

@@ -1,6 +1,6 @@
 import { action, computed, makeObservable, observable, when } from 'mobx';
 import { homeApi } from '@/api_repository';
-import { OpenDeeds } from '@/base_business/sent_once/OpenDeeds';
+import { OpenDeeds } from '@/base_business/forms/sent_once/OpenDeeds';
 import { complaintOf, outcomeOf } from '@/core/ask';
 import { overlay } from '@/core/overlay';
 import { fromDoctor, TextMessageModel } from '../messages/payloads';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { prescriptionApi } from '@/api_repository';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
-import { mayPickPicture } from '@/base_business/image_upload/addPicture';
-import { ImageUploader } from '@/base_business/image_upload/ImageUploader';
-import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
-import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
+import { mayPickPicture } from '@/base_business/files/image_upload/addPicture';
+import { ImageUploader } from '@/base_business/files/image_upload/ImageUploader';
+import { MobClickAgentHelper } from '@/base_business/doctor/operation_log/MobClickAgentHelper';
+import { operationEvents, type OperationEvent } from '@/base_business/doctor/operation_log/operationEvents';
 import { ask } from '@/core/ask';
 import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';

@@ -1,6 +1,6 @@
 import { visitApi } from '@/api_repository';
-import { findInRoom } from '@/base_business/im_room/findInRoom';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { findInRoom } from '@/base_business/care/im_room/findInRoom';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 
 const formSent = 1002;
 

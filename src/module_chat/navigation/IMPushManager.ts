@@ -1,6 +1,6 @@
 import { patientApi, prescriptionApi } from '@/api_repository';
 import { OrderItemEntity, PatientEntity, type MedicineSuggestModel } from '@/api_repository/models';
-import { orderHasChanged } from '@/base_business/orders/LiveOrder';
+import { orderHasChanged } from '@/base_business/care/orders/LiveOrder';
 import { nav } from '@/core/navigation';
 import { askThenOpen } from './askThenOpen';
 

@@ -1,6 +1,6 @@
 import { action, makeObservable, observable } from 'mobx';
 import { CheckServiceOrderModel, type OrderItemEntity } from '@/api_repository/models';
-import { LiveOrder, orderHasChanged } from '@/base_business/orders/LiveOrder';
+import { LiveOrder, orderHasChanged } from '@/base_business/care/orders/LiveOrder';
 import { networkText } from '@/core/ask';
 import { logger } from '@/core/log/logger';
 import { overlay } from '@/core/overlay';

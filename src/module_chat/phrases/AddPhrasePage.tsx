@@ -1,4 +1,4 @@
-import { useDraft } from '@/base_business/drafts/useDraft';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';

@@ -1,8 +1,8 @@
 import { orderApi } from '@/api_repository';
 import type { PhraseModel } from '@/api_repository/models';
-import { findInRoom } from '@/base_business/im_room/findInRoom';
-import { dataOf } from '@/base_business/sent_once/dataOf';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { findInRoom } from '@/base_business/care/im_room/findInRoom';
+import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
 import { fromDoctor } from '../messages/payloads';

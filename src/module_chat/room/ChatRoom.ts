@@ -1,4 +1,4 @@
-import { ChatTool } from '@/base_business/im_room/ChatTool';
+import { ChatTool } from '@/base_business/care/im_room/ChatTool';
 import { HttpFailure } from '@/core/http/HttpClient';
 import { logger } from '@/core/log/logger';
 import type { JsonObject } from '@/core/records';

@@ -1,4 +1,4 @@
-import { uploadToStorage } from '@/base_business/cloud_storage/uploadToStorage';
+import { uploadToStorage } from '@/base_business/files/cloud_storage/uploadToStorage';
 import { logger } from '@/core/log/logger';
 import { overlay } from '@/core/overlay';
 import { convertToMp3 } from './mp3Converter';

@@ -1,5 +1,5 @@
-import { escapeHtml, imageTag } from '@/base_business/rich_text/html';
-import type { PublishedPart } from '@/base_business/rich_text/publishPictures';
+import { escapeHtml, imageTag } from '@/base_business/files/rich_text/html';
+import type { PublishedPart } from '@/base_business/files/rich_text/publishPictures';
 import type { DocumentPart } from '@/ui_kit/editor/QuillController';
 
 /**

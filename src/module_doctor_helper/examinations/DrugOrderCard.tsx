@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { OrderStatus } from '@/base_business/order_lists/OrderCard';
+import type { OrderStatus } from '@/base_business/care/order_lists/OrderCard';
 import './drug-order-card.css';
 
 interface Props {

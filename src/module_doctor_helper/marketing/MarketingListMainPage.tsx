@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { PrescriptionManagerRepository } from '@/api_repository';
-import { AnswerCubit } from '@/base_business/answers/AnswerCubit';
-import { AnswerView } from '@/base_business/answers/AnswerView';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
+import { AnswerCubit } from '@/base_business/page_parts/answers/AnswerCubit';
+import { AnswerView } from '@/base_business/page_parts/answers/AnswerView';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
 import { useBlocState, useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
 import { NvrAppBar } from '@/ui_kit';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { HomeBody } from '@/api_repository/models';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
-import { TenantBusinessTypeCheck } from '@/base_business/tenant_check/TenantBusinessTypeCheck';
+import { TenantBusinessTypeCheck } from '@/base_business/doctor/tenant_check/TenantBusinessTypeCheck';
 import { ConfigGlobal } from '@/core/config';
 import { nav } from '@/core/navigation';
 import { S, W } from '@/core/screen';

@@ -1,9 +1,9 @@
 import { memo, useCallback, useEffect, useRef } from 'react';
 import type { HomeBody } from '@/api_repository/models';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
+import { PageCommonRetry } from '@/base_business/page_parts/empty/PageCommonRetry';
 import { PageCommonStatus } from '@/base_business/enumerations';
-import { homePageBus, mainPageBus, MainPageRefreshEvent, useRefresh } from '@/base_business/refresh/buses';
+import { homePageBus, mainPageBus, MainPageRefreshEvent, useRefresh } from '@/base_business/page_parts/refresh/buses';
 import { useBlocListener, useBlocState, useOwned } from '@/core/bloc';
 import { ConfigGlobal } from '@/core/config';
 import { logger } from '@/core/log/logger';

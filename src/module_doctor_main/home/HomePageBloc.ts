@@ -1,7 +1,7 @@
 import { accountApi, homeApi } from '@/api_repository';
 import type { DoctorBasicInfoRes, HomeDataModel, VersionUpdateResponse } from '@/api_repository/models';
-import { privacyPolicy } from '@/base_business/contracts/openContract';
-import { adoptDoctor } from '@/base_business/doctor_profile/adoptDoctor';
+import { privacyPolicy } from '@/base_business/doctor/contracts/openContract';
+import { adoptDoctor } from '@/base_business/doctor/profile/adoptDoctor';
 import { PageCommonStatus } from '@/base_business/enumerations';
 import { complaintOf, outcomeOf } from '@/core/ask';
 import { Bloc } from '@/core/bloc';

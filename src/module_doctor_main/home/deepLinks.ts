@@ -1,4 +1,4 @@
-import { SchemaHelper } from '@/base_business/deep_links/SchemaHelper';
+import { SchemaHelper } from '@/module_doctor_main/home/SchemaHelper';
 import { logger } from '@/core/log/logger';
 import { nav, openWhenCalm } from '@/core/navigation';
 import { queryOf } from '@/core/utils/queryOf';

@@ -1,7 +1,7 @@
 import type { VersionBody } from '@/api_repository/models';
-import { privacyPolicy } from '@/base_business/contracts/openContract';
-import { UIContractController } from '@/base_business/contracts/UIContractController';
-import { UserDialog } from '@/base_business/version_update/UserDialog';
+import { privacyPolicy } from '@/base_business/doctor/contracts/openContract';
+import { UIContractController } from '@/base_business/doctor/contracts/UIContractController';
+import { UserDialog } from '@/base_business/phone/version_update/UserDialog';
 import { NvrSharePreference } from '@/core/config';
 import { logger } from '@/core/log/logger';
 import { nav, openWhenCalm, type Route } from '@/core/navigation';

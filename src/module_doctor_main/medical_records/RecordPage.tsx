@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState, type ReactNode } from 'react';
 import { IllnessHistoryRepository } from '@/api_repository';
 import { IllnessDocumentBodyModel, type IllnessHistoryModel } from '@/api_repository/models';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
+import { PageCommonRetry } from '@/base_business/page_parts/empty/PageCommonRetry';
 import { ask, networkText } from '@/core/ask';
 import { overlay } from '@/core/overlay';
 import { NvrAppBar } from '@/ui_kit';

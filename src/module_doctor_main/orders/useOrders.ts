@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { acceptOrder } from '@/base_business/orders/acceptOrder';
+import { acceptOrder } from '@/base_business/care/orders/acceptOrder';
 import type { Identified, RecordList } from '@/core/list';
 import { useBlocListener, useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';

@@ -1,6 +1,6 @@
-import { useWebPage } from '@/base_business/web_view/useWebPage';
-import { WebPageFrame } from '@/base_business/web_view/WebPageFrame';
-import { WebView } from '@/base_business/web_view/WebView';
+import { useWebPage } from '@/base_business/web/view/useWebPage';
+import { WebPageFrame } from '@/base_business/web/view/WebPageFrame';
+import { WebView } from '@/base_business/web/view/WebView';
 import { useRoute } from '@/core/navigation';
 import { decideNavigation } from './questionnaire';
 import { titleIn } from './titleIn';

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { prescriptionApi } from '@/api_repository';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
-import { isServerPage } from '@/base_business/web_addresses/HtmlProtocolHelper';
-import { useWebPage } from '@/base_business/web_view/useWebPage';
-import { WebPageFrame } from '@/base_business/web_view/WebPageFrame';
-import { WebView } from '@/base_business/web_view/WebView';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
+import { isServerPage } from '@/base_business/web/addresses/HtmlProtocolHelper';
+import { useWebPage } from '@/base_business/web/view/useWebPage';
+import { WebPageFrame } from '@/base_business/web/view/WebPageFrame';
+import { WebView } from '@/base_business/web/view/WebView';
 import { complaintOf, outcomeOf } from '@/core/ask';
 import { nav, useRoute } from '@/core/navigation';
 import { ToastUtil } from '@/ui_kit';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { CommonManagerRepository } from '@/api_repository';
-import { WebPageFrame } from '@/base_business/web_view/WebPageFrame';
-import { WebView } from '@/base_business/web_view/WebView';
+import { WebPageFrame } from '@/base_business/web/view/WebPageFrame';
+import { WebView } from '@/base_business/web/view/WebView';
 import { outcomeOf } from '@/core/ask';
 import { useRoute } from '@/core/navigation';
 import { LoadingBox } from '@/core/overlay';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
-import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
-import { BackRule, type SigningArguments } from '@/base_business/signing/signing';
-import { useWebPage } from '@/base_business/web_view/useWebPage';
-import { WebPageFrame } from '@/base_business/web_view/WebPageFrame';
-import { WebView } from '@/base_business/web_view/WebView';
+import { PermissionUtil } from '@/base_business/phone/permissions/PermissionUtil';
+import { BackRule, type SigningArguments } from '@/base_business/web/signing/signing';
+import { useWebPage } from '@/base_business/web/view/useWebPage';
+import { WebPageFrame } from '@/base_business/web/view/WebPageFrame';
+import { WebView } from '@/base_business/web/view/WebView';
 import { logger } from '@/core/log/logger';
 import { useRoute } from '@/core/navigation';
 import { isAndroid } from '@/platform/platform';

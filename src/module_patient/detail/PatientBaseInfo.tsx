@@ -1,6 +1,6 @@
 import type { PatientEntity } from '@/api_repository/models';
-import { ExpandableText } from '@/base_business/expandable_text/ExpandableText';
-import { sexText } from '@/base_business/patients/sexText';
+import { ExpandableText } from '@/base_business/page_parts/expandable_text/ExpandableText';
+import { sexText } from '@/base_business/care/patients/sexText';
 import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
 import { birthDateOf } from './birthDateOf';
 

@@ -1,7 +1,7 @@
 import { patientApi, visitApi } from '@/api_repository';
 import type { HealthArchivesModel, PatientEntity, VisitCountModel } from '@/api_repository/models';
-import { dataOf } from '@/base_business/sent_once/dataOf';
-import { moveOn } from '@/base_business/sent_once/moveOn';
+import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { moveOn } from '@/base_business/forms/sent_once/moveOn';
 import { ask, complaintOf, outcomeOf, type Answer } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
 import { ConfigGlobal } from '@/core/config';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { PatientEntity } from '@/api_repository/models';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
-import { PatientPageRefreshEvent, patientPageBus } from '@/base_business/refresh/buses';
+import { PatientPageRefreshEvent, patientPageBus } from '@/base_business/page_parts/refresh/buses';
 import { useBlocState, useOwned } from '@/core/bloc';
 import { ConfigGlobal } from '@/core/config';
 import { nav, useRoute } from '@/core/navigation';

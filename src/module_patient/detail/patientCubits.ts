@@ -1,6 +1,6 @@
 import { patientApi } from '@/api_repository';
 import type { HealthArchivesModel, PatientServiceModel, PatientTestDetailModel, PatientTestModel } from '@/api_repository/models';
-import { AnswerCubit } from '@/base_business/answers/AnswerCubit';
+import { AnswerCubit } from '@/base_business/page_parts/answers/AnswerCubit';
 
 export class HealthArchivesCubit extends AnswerCubit<HealthArchivesModel> {
   constructor(patientId: number) {

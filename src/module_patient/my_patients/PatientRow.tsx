@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { PatientEntity } from '@/api_repository/models';
-import { sexText } from '@/base_business/patients/sexText';
+import { sexText } from '@/base_business/care/patients/sexText';
 import { WidgetImage } from '@/ui_kit';
 import './PatientRow.css';
 

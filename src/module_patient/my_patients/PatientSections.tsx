@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import type { PatientEntity } from '@/api_repository/models';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
-import { ListPlaceholder } from '@/base_business/paged_lists/ListPlaceholder';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
+import { ListPlaceholder } from '@/base_business/page_parts/paged_lists/ListPlaceholder';
 import type { Answer } from '@/core/ask';
 import { LongList, RefreshList } from '@/ui_kit';
 import type { SectionedPatients } from './SectionedPatients';

@@ -1,5 +1,5 @@
 import type { PatientEntity } from '@/api_repository/models';
-import { PatientPageRefreshEvent, patientPageBus } from '@/base_business/refresh/buses';
+import { PatientPageRefreshEvent, patientPageBus } from '@/base_business/page_parts/refresh/buses';
 import { nav } from '@/core/navigation';
 
 /** What the patient's page closes with when the doctor has let him go. */

@@ -1,9 +1,9 @@
 import { action, makeObservable, observableRef } from 'mobx';
 import { personalApi } from '@/api_repository';
 import { AddressBean } from '@/api_repository/models';
-import type { ChosenRegion } from '@/base_business/regions/CommonAddressSelector';
-import { everyRecord } from '@/base_business/sent_once/everyRecord';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import type { ChosenRegion } from '@/base_business/page_parts/regions/CommonAddressSelector';
+import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import type { JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';

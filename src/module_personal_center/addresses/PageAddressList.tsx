@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { personalApi } from '@/api_repository';
 import type { AddressBean } from '@/api_repository/models';
-import { PageEmpty } from '@/base_business/empty/PageEmpty';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { PageEmpty } from '@/base_business/page_parts/empty/PageEmpty';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
 import { useOwned } from '@/core/bloc';
 import { RecordList } from '@/core/list';
 import { nav, useRoute } from '@/core/navigation';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { AddressBean } from '@/api_repository/models';
-import { useDraft } from '@/base_business/drafts/useDraft';
-import { CommonAddressSelector } from '@/base_business/regions/CommonAddressSelector';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
+import { CommonAddressSelector } from '@/base_business/page_parts/regions/CommonAddressSelector';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, CommonListItem, NvrAppBar, ToastUtil } from '@/ui_kit';
 import { NewAddressController } from './NewAddressController';

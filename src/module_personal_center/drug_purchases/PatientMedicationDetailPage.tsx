@@ -1,10 +1,10 @@
 import { examinationApi } from '@/api_repository';
 import type { PatientMedicationDetailContent } from '@/api_repository/models';
-import { DetailPage } from '@/base_business/detail_pages/DetailPage';
-import { LabelledRows } from '@/base_business/detail_pages/LabelledRows';
-import { DrugHeading, RpCard } from '@/base_business/detail_pages/RpCard';
-import { StatusCard } from '@/base_business/detail_pages/StatusCard';
-import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
+import { DetailPage } from '@/base_business/page_parts/detail_pages/DetailPage';
+import { LabelledRows } from '@/base_business/page_parts/detail_pages/LabelledRows';
+import { DrugHeading, RpCard } from '@/base_business/page_parts/detail_pages/RpCard';
+import { StatusCard } from '@/base_business/page_parts/detail_pages/StatusCard';
+import { HtmlProtocolHelper } from '@/base_business/web/addresses/HtmlProtocolHelper';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { withDecimals } from '@/core/utils/withDecimals';

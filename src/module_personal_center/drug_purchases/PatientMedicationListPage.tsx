@@ -1,9 +1,9 @@
 import { examinationApi } from '@/api_repository';
 import type { PatientMedicationListContentDetail } from '@/api_repository/models';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
-import { PatientFilter } from '@/base_business/patients/PatientFilter';
-import { RecordsOfPatient } from '@/base_business/patients/RecordsOfPatient';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
+import { PatientFilter } from '@/base_business/care/patients/PatientFilter';
+import { RecordsOfPatient } from '@/base_business/care/patients/RecordsOfPatient';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { NvrAppBar } from '@/ui_kit';

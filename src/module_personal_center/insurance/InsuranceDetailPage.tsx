@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { showHelpPhone } from '@/base_business/help_phone/HelpPhoneDialog';
+import { showHelpPhone } from '@/base_business/page_parts/help_phone/HelpPhoneDialog';
 import { settings } from '@/core/settings';
 import { CommonDivider, NvrAppBar, WidgetImage } from '@/ui_kit';
 import './insurance.css';

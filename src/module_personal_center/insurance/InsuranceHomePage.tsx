@@ -1,4 +1,4 @@
-import { PageCommonEmptyNew } from '@/base_business/empty/PageCommonEmptyNew';
+import { PageCommonEmptyNew } from '@/base_business/page_parts/empty/PageCommonEmptyNew';
 import { nav } from '@/core/navigation';
 import { NvrAppBar, WidgetImage } from '@/ui_kit';
 import './insurance.css';

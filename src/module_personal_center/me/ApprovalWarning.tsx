@@ -1,4 +1,4 @@
-import { homePageBus, HomePageRefreshEvent } from '@/base_business/refresh/buses';
+import { homePageBus, HomePageRefreshEvent } from '@/base_business/page_parts/refresh/buses';
 import { nav } from '@/core/navigation';
 import { WidgetImage } from '@/ui_kit';
 import { Approval } from './approval';

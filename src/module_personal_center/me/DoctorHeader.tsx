@@ -1,5 +1,5 @@
 import type { UserBaseModel } from '@/api_repository/models';
-import { TenantBusinessTypeCheck } from '@/base_business/tenant_check/TenantBusinessTypeCheck';
+import { TenantBusinessTypeCheck } from '@/base_business/doctor/tenant_check/TenantBusinessTypeCheck';
 import { RegExpUtil } from '@/core/utils/RegExpUtil';
 import { WidgetImage } from '@/ui_kit';
 

@@ -1,7 +1,7 @@
 import { useReducer } from 'react';
-import { homeUpdate } from '@/base_business/doctor_profile/homeUpdate';
+import { homeUpdate } from '@/base_business/doctor/profile/homeUpdate';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
-import { mainPageBus, useRefresh } from '@/base_business/refresh/buses';
+import { mainPageBus, useRefresh } from '@/base_business/page_parts/refresh/buses';
 import { ConfigGlobal } from '@/core/config';
 import { nav } from '@/core/navigation';
 import { TitleWidget } from '@/ui_kit';

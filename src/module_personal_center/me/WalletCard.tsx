@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { PurseCubit } from '@/base_business/purse/PurseCubit';
+import { PurseCubit } from '@/base_business/money/purse/PurseCubit';
 import { useBlocState, useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
 import { withDecimals } from '@/core/utils/withDecimals';

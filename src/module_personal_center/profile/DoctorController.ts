@@ -1,6 +1,6 @@
-import { createDoctor } from '@/base_business/certification/createDoctor';
-import { DoctorForm, type PictureField } from '@/base_business/certification/DoctorForm';
-import { mayPickPicture } from '@/base_business/image_upload/addPicture';
+import { createDoctor } from '@/base_business/doctor/certification/createDoctor';
+import { DoctorForm, type PictureField } from '@/base_business/doctor/certification/DoctorForm';
+import { mayPickPicture } from '@/base_business/files/image_upload/addPicture';
 import { overlay } from '@/core/overlay';
 import type { PictureSource } from '@/platform/pictures';
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { CertificateBlocks } from '@/base_business/certification/CertificateBlocks';
-import { IdCardPictures } from '@/base_business/certification/IdCardPictures';
+import { CertificateBlocks } from '@/base_business/doctor/certification/CertificateBlocks';
+import { IdCardPictures } from '@/base_business/doctor/certification/IdCardPictures';
 import type { DoctorController } from './DoctorController';
 
 interface Props {

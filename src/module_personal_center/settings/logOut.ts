@@ -1,5 +1,5 @@
 import { accountApi } from '@/api_repository';
-import { forgetDrafts } from '@/base_business/drafts/Draft';
+import { forgetDrafts } from '@/base_business/forms/drafts/Draft';
 import { ask } from '@/core/ask';
 import { ConfigGlobal, session } from '@/core/config';
 import { nav } from '@/core/navigation';

@@ -1,6 +1,6 @@
 import type { CashDrawsDataBean } from '@/api_repository/models';
-import { EntryPage } from '@/base_business/wallet/entry/EntryPage';
-import { withdrawalStatusOf } from '@/base_business/wallet/withdrawalStatus';
+import { EntryPage } from '@/base_business/money/wallet/entry/EntryPage';
+import { withdrawalStatusOf } from '@/base_business/money/wallet/withdrawalStatus';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { withDecimals } from '@/core/utils/withDecimals';
 

@@ -1,4 +1,4 @@
-import { WithdrawalPage } from '@/base_business/wallet/withdrawal/WithdrawalPage';
+import { WithdrawalPage } from '@/base_business/money/wallet/withdrawal/WithdrawalPage';
 import { consultationPurse } from './consultationPurse';
 
 export const PageGetCash = () => <WithdrawalPage purse={consultationPurse} />;

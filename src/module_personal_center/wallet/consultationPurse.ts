@@ -1,5 +1,5 @@
 import { walletApi } from '@/api_repository';
-import { Purse } from '@/base_business/wallet/Purse';
+import { Purse } from '@/base_business/money/wallet/Purse';
 
 /** What consultations have brought. */
 export const consultationPurse = new Purse('consultations', {

@@ -13,7 +13,7 @@ export const walletRoutes: RouteTable = {
     async () => (await import('./PageCardPayDetail')).PageCardPayDetail,
     (args) => args as { cashDraws?: CashDrawsDataBean },
   ),
-  '/payPasswordSettingPage': lazyPage(async () => (await import('@/base_business/wallet/pay_password/PayPasswordPage')).PayPasswordPage),
+  '/payPasswordSettingPage': lazyPage(async () => (await import('@/base_business/money/wallet/pay_password/PayPasswordPage')).PayPasswordPage),
   page_card_manage: lazyPage(
     async () => (await import('./bank_cards/PageCardManage')).PageCardManage,
     (args) => ({ isSelecting: args as boolean }),

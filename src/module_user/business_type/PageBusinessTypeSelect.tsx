@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ReactNode } from 'react';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
-import { useWayHome } from '@/base_business/tenant_check/useWayHome';
+import { PageCommonRetry } from '@/base_business/page_parts/empty/PageCommonRetry';
+import { useWayHome } from '@/base_business/doctor/tenant_check/useWayHome';
 import { nav } from '@/core/navigation';
 import { W } from '@/core/screen';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';

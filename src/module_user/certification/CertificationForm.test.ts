@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { OccupationType } from '@/base_business/certification/occupationTypes';
+import { OccupationType } from '@/base_business/doctor/certification/occupationTypes';
 import { CertificationForm } from './CertificationForm';
 
 const woman = '330106198503124528';

@@ -1,6 +1,6 @@
-import { DoctorForm, type PictureField } from '@/base_business/certification/DoctorForm';
-import { isIdNumber, sexOfIdNumber } from '@/base_business/certification/idNumber';
-import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
+import { DoctorForm, type PictureField } from '@/base_business/doctor/certification/DoctorForm';
+import { isIdNumber, sexOfIdNumber } from '@/base_business/doctor/certification/idNumber';
+import { PermissionUtil } from '@/base_business/phone/permissions/PermissionUtil';
 import type { PictureSource } from '@/platform/pictures';
 
 const required = [

@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite';
-import { CertificateBlocks } from '@/base_business/certification/CertificateBlocks';
-import { certificationDraft } from '@/base_business/certification/certificationDraft';
-import type { DoctorProfile } from '@/base_business/certification/DoctorForm';
-import { IdCardPictures } from '@/base_business/certification/IdCardPictures';
-import { OccupationTypeWidget } from '@/base_business/certification/OccupationTypeWidget';
-import { pickAvatar } from '@/base_business/certification/pickAvatar';
-import { PracticeRows } from '@/base_business/certification/PracticeRows';
-import { ProfileLoader } from '@/base_business/certification/ProfileLoader';
-import { SaveAndSubmit } from '@/base_business/certification/SaveAndSubmit';
-import { useDraft } from '@/base_business/drafts/useDraft';
-import { PictureSlot } from '@/base_business/image_upload/PictureSlot';
-import { useWayHome } from '@/base_business/tenant_check/useWayHome';
+import { CertificateBlocks } from '@/base_business/doctor/certification/CertificateBlocks';
+import { certificationDraft } from '@/base_business/doctor/certification/certificationDraft';
+import type { DoctorProfile } from '@/base_business/doctor/certification/DoctorForm';
+import { IdCardPictures } from '@/base_business/doctor/certification/IdCardPictures';
+import { OccupationTypeWidget } from '@/base_business/doctor/certification/OccupationTypeWidget';
+import { pickAvatar } from '@/base_business/doctor/certification/pickAvatar';
+import { PracticeRows } from '@/base_business/doctor/certification/PracticeRows';
+import { ProfileLoader } from '@/base_business/doctor/certification/ProfileLoader';
+import { SaveAndSubmit } from '@/base_business/doctor/certification/SaveAndSubmit';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
+import { PictureSlot } from '@/base_business/files/image_upload/PictureSlot';
+import { useWayHome } from '@/base_business/doctor/tenant_check/useWayHome';
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { CommonListItem, NvrAppBar } from '@/ui_kit';
@@ -18,7 +18,7 @@ import { LoginCubit } from '../sign_in/LoginCubit';
 import { CertificationForm } from './CertificationForm';
 import { CertifyHeader } from './CertifyHeader';
 import { ConfidentialNote } from './ConfidentialNote';
-import '@/base_business/certification/form-card.css';
+import '@/base_business/doctor/certification/form-card.css';
 import './DoctorCertifyStep2.css';
 
 export interface CertifyArguments {

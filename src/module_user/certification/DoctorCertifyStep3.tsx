@@ -1,4 +1,4 @@
-import { useWayHome } from '@/base_business/tenant_check/useWayHome';
+import { useWayHome } from '@/base_business/doctor/tenant_check/useWayHome';
 import { NvrSharePreference } from '@/core/config';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, NvrAppBar, WidgetImage } from '@/ui_kit';

@@ -1,5 +1,5 @@
-import { privacyPolicy, userAgreement } from '@/base_business/contracts/openContract';
-import { UIContractController } from '@/base_business/contracts/UIContractController';
+import { privacyPolicy, userAgreement } from '@/base_business/doctor/contracts/openContract';
+import { UIContractController } from '@/base_business/doctor/contracts/UIContractController';
 import { UiAgreementRichView } from '@/ui_kit/agreements/UiAgreementRichView';
 
 /** The consent without which nobody signs in; its links open the texts. */

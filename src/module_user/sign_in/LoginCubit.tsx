@@ -1,8 +1,8 @@
 import { accountApi } from '@/api_repository';
 import { MultipleUserRespondModel, UserRespondModel, type DoctorInfoDetailModel, type UserBaseModel } from '@/api_repository/models';
-import { explainReview } from '@/base_business/doctor_profile/explainReview';
-import { isWaitingConsultant } from '@/base_business/doctor_profile/isWaitingConsultant';
-import { TenantBusinessTypeCheck } from '@/base_business/tenant_check/TenantBusinessTypeCheck';
+import { explainReview } from '@/base_business/doctor/profile/explainReview';
+import { isWaitingConsultant } from '@/base_business/doctor/profile/isWaitingConsultant';
+import { TenantBusinessTypeCheck } from '@/base_business/doctor/tenant_check/TenantBusinessTypeCheck';
 import { ask, complaintOf, outcomeOf, type Outcome } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
 import { ConfigGlobal, NvrSharePreference, session } from '@/core/config';
@@ -102,7 +102,7 @@ export class LoginCubit extends Cubit<LoginState> {
 
   /** Hands in a first certification, filled in on `page`, which stays below the next one. */
   async createDoctor(form: DoctorInfoDetailModel, page: Route): Promise<void> {
-    const sending = import('@/base_business/certification/createDoctor').then(({ createDoctor }) => createDoctor(form, 'ZXZL'));
+    const sending = import('@/base_business/doctor/certification/createDoctor').then(({ createDoctor }) => createDoctor(form, 'ZXZL'));
     if ((await overlay.during(sending, undefined, { untilClosed: true })) && page.isOpen) void nav.push('/doctor_certify_step3');
   }
 

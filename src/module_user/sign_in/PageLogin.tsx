@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { askForAgreement } from '@/base_business/contracts/askForAgreement';
+import { askForAgreement } from '@/base_business/doctor/contracts/askForAgreement';
 import { useOwned } from '@/core/bloc';
 import { nav, useBackHandler, useRoute } from '@/core/navigation';
 import { isAndroid } from '@/platform/platform';

@@ -7,6 +7,6 @@ export async function offerUpdate(page: Route): Promise<void> {
   const outcome = await outcomeOf(() => accountApi.version());
   const version = outcome.kind === 'ok' ? outcome.answer.data : undefined;
   if (!version?.version) return;
-  const { UserDialog } = await import('@/base_business/version_update/UserDialog');
+  const { UserDialog } = await import('@/base_business/phone/version_update/UserDialog');
   await openWhenCalm(() => UserDialog.showUpdateVersion(() => undefined, version), page);
 }

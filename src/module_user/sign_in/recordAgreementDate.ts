@@ -1,4 +1,4 @@
-import { ContractController } from '@/base_business/contracts/ContractController';
+import { ContractController } from '@/base_business/doctor/contracts/ContractController';
 import { NvrSharePreference } from '@/core/config';
 
 const acceptedKey = 'user_agreement_date';

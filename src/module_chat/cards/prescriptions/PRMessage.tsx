@@ -1,7 +1,7 @@
 import type { DrugModel } from '@/api_repository/models';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
-import { decoctionText } from '@/base_business/prescriptions/drugTexts';
-import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
+import { decoctionText } from '@/base_business/care/prescriptions/drugTexts';
+import { HtmlProtocolHelper } from '@/base_business/web/addresses/HtmlProtocolHelper';
 import { nav } from '@/core/navigation';
 import { WidgetImage } from '@/ui_kit';
 import type { RPPassModel, RPRejectModel, RPSignModel, RPSubmitModel } from '../../messages/payloads';

@@ -1,4 +1,4 @@
-import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
+import { HtmlProtocolHelper } from '@/base_business/web/addresses/HtmlProtocolHelper';
 import type { RPSignModel } from '../../messages/payloads';
 import { IMCommonWidget } from '../frame/IMCommonWidget';
 import { NvrSystemMessage } from '../frame/NvrSystemMessage';

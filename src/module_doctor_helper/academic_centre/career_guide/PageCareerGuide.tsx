@@ -1,10 +1,10 @@
 import { PrescriptionManagerRepository } from '@/api_repository';
-import { AnswerCubit } from '@/base_business/answers/AnswerCubit';
-import { AnswerView } from '@/base_business/answers/AnswerView';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
-import { HelpKind } from '@/base_business/help_topics/HelpKind';
-import { HelpPhoneRow } from '@/base_business/help_topics/HelpRow';
-import { HelpTopics } from '@/base_business/help_topics/HelpTopics';
+import { AnswerCubit } from '@/base_business/page_parts/answers/AnswerCubit';
+import { AnswerView } from '@/base_business/page_parts/answers/AnswerView';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
+import { HelpKind } from '@/base_business/page_parts/help_topics/HelpKind';
+import { HelpPhoneRow } from '@/base_business/page_parts/help_topics/HelpRow';
+import { HelpTopics } from '@/base_business/page_parts/help_topics/HelpTopics';
 import { useOwned } from '@/core/bloc';
 import { NvrAppBar } from '@/ui_kit';
 

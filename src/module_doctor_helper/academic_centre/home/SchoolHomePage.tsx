@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { SchoolHomeBannerModel, SchoolHomeBodyModel, SchoolHomeVajraModel } from '@/api_repository/models';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
-import { openWebPage } from '@/base_business/web_view/openWebPage';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
+import { PageCommonRetry } from '@/base_business/page_parts/empty/PageCommonRetry';
+import { openWebPage } from '@/base_business/web/view/openWebPage';
 import { useOwned } from '@/core/bloc';
 import { LoadingBox } from '@/core/overlay';
 import { S, W } from '@/core/screen';

@@ -1,7 +1,7 @@
 import type { SchoolHomeCmsBodyModel } from '@/api_repository/models';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
-import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
-import { openWebPage } from '@/base_business/web_view/openWebPage';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
+import { HtmlProtocolHelper } from '@/base_business/web/addresses/HtmlProtocolHelper';
+import { openWebPage } from '@/base_business/web/view/openWebPage';
 import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
 import { ArticleList } from './ArticleList';
 import { SchoolBookVideoTabPage } from './SchoolBookVideoTabPage';

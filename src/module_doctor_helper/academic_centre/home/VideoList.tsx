@@ -1,6 +1,6 @@
 import type { SchoolHomeCmsBodyTabItemModel } from '@/api_repository/models';
-import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
-import { openWebPage } from '@/base_business/web_view/openWebPage';
+import { HtmlProtocolHelper } from '@/base_business/web/addresses/HtmlProtocolHelper';
+import { openWebPage } from '@/base_business/web/view/openWebPage';
 import { W } from '@/core/screen';
 import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
 import { Counters } from './Counters';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, type KeyboardEvent } from 'react';
 import type { PatientArticleCommentModel, PatientArticleModel } from '@/api_repository/models';
-import { useDraft } from '@/base_business/drafts/useDraft';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
+import { PageCommonRetry } from '@/base_business/page_parts/empty/PageCommonRetry';
 import { useOwned } from '@/core/bloc';
 import { S } from '@/core/screen';
 import { TimeUtil } from '@/core/utils/TimeUtil';

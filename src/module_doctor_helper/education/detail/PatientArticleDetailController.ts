@@ -1,8 +1,8 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { articleApi } from '@/api_repository';
 import type { PatientArticleCommentModel, PatientArticleModel } from '@/api_repository/models';
-import { dataOf } from '@/base_business/sent_once/dataOf';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask, complaintOf, outcomeOf } from '@/core/ask';
 import { RecordList } from '@/core/list';
 import { overlay } from '@/core/overlay';

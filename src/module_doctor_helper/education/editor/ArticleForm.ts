@@ -1,10 +1,10 @@
 import { action, makeObservable, observable } from 'mobx';
 import { articleApi } from '@/api_repository';
 import type { PatientArticleModel } from '@/api_repository/models';
-import { isBlank } from '@/base_business/rich_text/isBlank';
-import { publishOrTell } from '@/base_business/rich_text/publishPictures';
-import { everyRecord } from '@/base_business/sent_once/everyRecord';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { isBlank } from '@/base_business/files/rich_text/isBlank';
+import { publishOrTell } from '@/base_business/files/rich_text/publishPictures';
+import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { KeyedList } from '@/core/list';
 import type { JsonObject } from '@/core/records';

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { articleApi } from '@/api_repository';
 import type { IllnessSearchItemModel, PatientArticleModel } from '@/api_repository/models';
-import { AnswerCubit } from '@/base_business/answers/AnswerCubit';
-import { AnswerView } from '@/base_business/answers/AnswerView';
-import { useDraft } from '@/base_business/drafts/useDraft';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
-import { RemovableChips } from '@/base_business/prescriptions/RemovableChips';
+import { AnswerCubit } from '@/base_business/page_parts/answers/AnswerCubit';
+import { AnswerView } from '@/base_business/page_parts/answers/AnswerView';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
+import { RemovableChips } from '@/base_business/care/prescriptions/RemovableChips';
 import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonBorder, CommonButton, cutTag, NvrAppBar, Switch, TextInput, ToastUtil } from '@/ui_kit';

@@ -1,7 +1,7 @@
 import { articleApi } from '@/api_repository';
 import type { PatientArticleModel } from '@/api_repository/models';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { ask } from '@/core/ask';
 import { SearchedList } from '@/core/list';
 import { nav } from '@/core/navigation';

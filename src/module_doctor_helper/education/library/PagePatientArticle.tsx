@@ -1,6 +1,6 @@
 import { articleApi } from '@/api_repository';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { SearchedList } from '@/core/list';
 import { nav } from '@/core/navigation';
 import { CommonListItem, NvrAppBar, SearchFieldWidget } from '@/ui_kit';

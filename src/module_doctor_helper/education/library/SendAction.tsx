@@ -1,6 +1,6 @@
 import { articleApi } from '@/api_repository';
 import { PatientIDsModel, type PatientEntity } from '@/api_repository/models';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { nav } from '@/core/navigation';
 import { ArticleAction } from './ArticleCard';
 

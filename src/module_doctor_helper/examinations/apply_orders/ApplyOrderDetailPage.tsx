@@ -1,9 +1,9 @@
 import { examinationApi } from '@/api_repository';
 import type { ApplyOrderModel } from '@/api_repository/models';
-import { DetailPage } from '@/base_business/detail_pages/DetailPage';
-import { LabelledRows } from '@/base_business/detail_pages/LabelledRows';
-import { DrugHeading, RpCard } from '@/base_business/detail_pages/RpCard';
-import { StatusCard } from '@/base_business/detail_pages/StatusCard';
+import { DetailPage } from '@/base_business/page_parts/detail_pages/DetailPage';
+import { LabelledRows } from '@/base_business/page_parts/detail_pages/LabelledRows';
+import { DrugHeading, RpCard } from '@/base_business/page_parts/detail_pages/RpCard';
+import { StatusCard } from '@/base_business/page_parts/detail_pages/StatusCard';
 import { nav } from '@/core/navigation';
 import { S } from '@/core/screen';
 import { TimeUtil } from '@/core/utils/TimeUtil';

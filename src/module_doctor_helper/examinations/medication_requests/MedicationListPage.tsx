@@ -1,10 +1,10 @@
 import { orderApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
-import type { OrderStatus } from '@/base_business/order_lists/OrderCard';
-import { acceptOrder } from '@/base_business/orders/acceptOrder';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
-import { drugName } from '@/base_business/prescriptions/drugTexts';
+import type { OrderStatus } from '@/base_business/care/order_lists/OrderCard';
+import { acceptOrder } from '@/base_business/care/orders/acceptOrder';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
+import { drugName } from '@/base_business/care/prescriptions/drugTexts';
 import { WholeList } from '@/core/list';
 import { nav, useRoute } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';

@@ -1,5 +1,5 @@
 import { prescriptionApi } from '@/api_repository';
-import { SearchPage } from '@/base_business/search/SearchPage';
+import { SearchPage } from '@/base_business/page_parts/search/SearchPage';
 import { nav } from '@/core/navigation';
 
 /** Headings with their texts, as the drug's leaflet has them. */

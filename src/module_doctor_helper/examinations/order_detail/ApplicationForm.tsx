@@ -1,6 +1,6 @@
 import { examinationApi } from '@/api_repository';
 import type { ReportOrderDetailContentModel } from '@/api_repository/models';
-import { addPicture } from '@/base_business/image_upload/addPicture';
+import { addPicture } from '@/base_business/files/image_upload/addPicture';
 import { ask } from '@/core/ask';
 import { AddTile, PictureGrid } from '@/ui_kit';
 

@@ -1,11 +1,11 @@
 import { examinationApi } from '@/api_repository';
 import type { ReportOrderDetailContentModel } from '@/api_repository/models';
-import { DetailPage } from '@/base_business/detail_pages/DetailPage';
-import { DoctorCard } from '@/base_business/detail_pages/DoctorCard';
-import { LabelledRows, type LabelledRow } from '@/base_business/detail_pages/LabelledRows';
-import { PaymentCard } from '@/base_business/detail_pages/PaymentCard';
-import { serviceStatus } from '@/base_business/detail_pages/serviceStatus';
-import { StatusCard } from '@/base_business/detail_pages/StatusCard';
+import { DetailPage } from '@/base_business/page_parts/detail_pages/DetailPage';
+import { DoctorCard } from '@/base_business/page_parts/detail_pages/DoctorCard';
+import { LabelledRows, type LabelledRow } from '@/base_business/page_parts/detail_pages/LabelledRows';
+import { PaymentCard } from '@/base_business/page_parts/detail_pages/PaymentCard';
+import { serviceStatus } from '@/base_business/page_parts/detail_pages/serviceStatus';
+import { StatusCard } from '@/base_business/page_parts/detail_pages/StatusCard';
 import { S } from '@/core/screen';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { withDecimals } from '@/core/utils/withDecimals';

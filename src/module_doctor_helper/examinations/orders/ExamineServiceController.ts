@@ -1,6 +1,6 @@
 import { orderApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
-import { RecordsOfPatient } from '@/base_business/patients/RecordsOfPatient';
+import { RecordsOfPatient } from '@/base_business/care/patients/RecordsOfPatient';
 
 const waitingOrDone = [3, 4];
 

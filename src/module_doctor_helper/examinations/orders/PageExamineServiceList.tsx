@@ -1,8 +1,8 @@
 import type { OrderItemEntity } from '@/api_repository/models';
-import { OrderCard } from '@/base_business/order_lists/OrderCard';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
-import { PatientFilter } from '@/base_business/patients/PatientFilter';
+import { OrderCard } from '@/base_business/care/order_lists/OrderCard';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
+import { PatientFilter } from '@/base_business/care/patients/PatientFilter';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { NvrAppBar } from '@/ui_kit';

@@ -1,5 +1,5 @@
 import { examinationApi } from '@/api_repository';
-import { DetailPage } from '@/base_business/detail_pages/DetailPage';
+import { DetailPage } from '@/base_business/page_parts/detail_pages/DetailPage';
 import { W } from '@/core/screen';
 import { withDecimals } from '@/core/utils/withDecimals';
 import { SafeHtml } from '@/ui_kit/html/SafeHtml';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import type { ExamineProductModel } from '@/api_repository/models';
-import { IMExamine } from '@/base_business/examination_send/IMExamine';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { IMExamine } from '@/module_doctor_helper/examinations/products/IMExamine';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
 import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { W } from '@/core/screen';

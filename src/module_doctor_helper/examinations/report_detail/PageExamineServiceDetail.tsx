@@ -1,10 +1,10 @@
 import { examinationApi } from '@/api_repository';
 import type { ReportModel } from '@/api_repository/models';
-import { readAttachments } from '@/base_business/attachments/attachment';
-import { AttachmentList } from '@/base_business/attachments/AttachmentList';
-import { DetailPage } from '@/base_business/detail_pages/DetailPage';
-import { LabelledRows } from '@/base_business/detail_pages/LabelledRows';
-import { sexText } from '@/base_business/patients/sexText';
+import { readAttachments } from '@/base_business/files/attachments/attachment';
+import { AttachmentList } from '@/base_business/files/attachments/AttachmentList';
+import { DetailPage } from '@/base_business/page_parts/detail_pages/DetailPage';
+import { LabelledRows } from '@/base_business/page_parts/detail_pages/LabelledRows';
+import { sexText } from '@/base_business/care/patients/sexText';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { PictureGrid, WidgetImage } from '@/ui_kit';
 import { ApplicationRows } from './ApplicationRows';

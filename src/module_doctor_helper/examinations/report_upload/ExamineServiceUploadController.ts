@@ -1,9 +1,9 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { examinationApi } from '@/api_repository';
 import { CommonFileModel } from '@/api_repository/models';
-import { joinAddresses } from '@/base_business/attachments/attachment';
-import { dataOf } from '@/base_business/sent_once/dataOf';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { joinAddresses } from '@/base_business/files/attachments/attachment';
+import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import type { JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit';
 

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { attachmentsHint, UploadedAttachments } from '@/base_business/attachments/UploadedAttachments';
-import { CalendarTool } from '@/base_business/date_pickers/CalendarTool';
-import { useDraft } from '@/base_business/drafts/useDraft';
-import { UploadedPictures } from '@/base_business/image_upload/UploadedPictures';
+import { attachmentsHint, UploadedAttachments } from '@/base_business/files/attachments/UploadedAttachments';
+import { CalendarTool } from '@/base_business/page_parts/date_pickers/CalendarTool';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
+import { UploadedPictures } from '@/base_business/files/image_upload/UploadedPictures';
 import { useRoute } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { CommonButton, CommonListItem, CommonRadio, NvrAppBar, ToastUtil, WidgetImage } from '@/ui_kit';

@@ -1,7 +1,7 @@
-import { useWebPage } from '@/base_business/web_view/useWebPage';
-import { WebPageFrame } from '@/base_business/web_view/WebPageFrame';
-import { WebView } from '@/base_business/web_view/WebView';
-import { SurfaceAndroidWebView } from '@/base_business/web_view/WebViewPlatform';
+import { useWebPage } from '@/base_business/web/view/useWebPage';
+import { WebPageFrame } from '@/base_business/web/view/WebPageFrame';
+import { WebView } from '@/base_business/web/view/WebView';
+import { SurfaceAndroidWebView } from '@/base_business/web/view/WebViewPlatform';
 import { logger } from '@/core/log/logger';
 import { useRoute } from '@/core/navigation';
 import { isAndroid } from '@/platform/platform';

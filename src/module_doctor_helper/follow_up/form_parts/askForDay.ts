@@ -1,4 +1,4 @@
-import { CalendarTool } from '@/base_business/date_pickers/CalendarTool';
+import { CalendarTool } from '@/base_business/page_parts/date_pickers/CalendarTool';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { hideKeyboard } from '@/ui_kit/fields/hideKeyboard';
 

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { VisitTypeModel } from '@/api_repository/models';
-import { useDraft } from '@/base_business/drafts/useDraft';
-import { WebView } from '@/base_business/web_view/WebView';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
+import { WebView } from '@/base_business/web/view/WebView';
 import { CommonStrings } from '@/core/config';
 import { useRoute } from '@/core/navigation';
 import { CommonButton, CommonRadio, hideKeyboard, KeyboardConfig, NvrAppBar, WidgetDialog, WidgetImage } from '@/ui_kit';

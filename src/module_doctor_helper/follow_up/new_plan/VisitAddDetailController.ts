@@ -12,8 +12,8 @@ import {
   type RecentListBean,
   type VisitTypeModel,
 } from '@/api_repository/models';
-import { dataOf } from '@/base_business/sent_once/dataOf';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
 import { KeyedList } from '@/core/list';

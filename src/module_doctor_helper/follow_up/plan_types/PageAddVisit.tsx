@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { VisitTypeModel } from '@/api_repository/models';
-import { PageCommonEmptyNew } from '@/base_business/empty/PageCommonEmptyNew';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { PageCommonEmptyNew } from '@/base_business/page_parts/empty/PageCommonEmptyNew';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
 import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
 import { CommonButton, CommonDialog, NvrAppBar, SwipeRow, SwipeRows, ToastUtil, WidgetImage } from '@/ui_kit';

@@ -1,7 +1,7 @@
 import { visitApi } from '@/api_repository';
 import type { VisitTypeModel } from '@/api_repository/models';
-import { everyRecord } from '@/base_business/sent_once/everyRecord';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { RecordList } from '@/core/list';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';

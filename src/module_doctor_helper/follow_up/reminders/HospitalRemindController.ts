@@ -1,8 +1,8 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { visitApi } from '@/api_repository';
 import { PatientEntity, type HospitalRemindModel } from '@/api_repository/models';
-import { everyRecord } from '@/base_business/sent_once/everyRecord';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { KeyedList } from '@/core/list';
 import type { JsonObject } from '@/core/records';
 import { TimeUtil } from '@/core/utils/TimeUtil';

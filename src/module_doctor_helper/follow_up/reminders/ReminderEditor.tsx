@@ -1,8 +1,8 @@
 import { visitApi } from '@/api_repository';
-import { AnswerCubit } from '@/base_business/answers/AnswerCubit';
-import { AnswerView } from '@/base_business/answers/AnswerView';
-import { useDraft } from '@/base_business/drafts/useDraft';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
+import { AnswerCubit } from '@/base_business/page_parts/answers/AnswerCubit';
+import { AnswerView } from '@/base_business/page_parts/answers/AnswerView';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
 import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, NvrAppBar } from '@/ui_kit';

@@ -1,8 +1,8 @@
 import { visitApi } from '@/api_repository';
 import type { RecentListBean } from '@/api_repository/models';
-import { AnswerCubit } from '@/base_business/answers/AnswerCubit';
-import { AnswerView } from '@/base_business/answers/AnswerView';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
+import { AnswerCubit } from '@/base_business/page_parts/answers/AnswerCubit';
+import { AnswerView } from '@/base_business/page_parts/answers/AnswerView';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
 import { useOwned } from '@/core/bloc';
 import { NvrAppBar } from '@/ui_kit';
 import { isDue, isNear } from '../task_list/VisitStatus';

@@ -1,7 +1,7 @@
 import { visitApi } from '@/api_repository';
 import type { RecentListBean } from '@/api_repository/models';
-import { moveOn } from '@/base_business/sent_once/moveOn';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { moveOn } from '@/base_business/forms/sent_once/moveOn';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask, networkText } from '@/core/ask';
 import { nav } from '@/core/navigation';
 import { CommonButton, ToastUtil } from '@/ui_kit';

@@ -1,4 +1,4 @@
-import { useDraft } from '@/base_business/drafts/useDraft';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { useRoute } from '@/core/navigation';
 import { CommonButton, TextArea, TextEditingController, ToastUtil } from '@/ui_kit';
 import './task-detail.css';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { RecentListBean } from '@/api_repository/models';
-import { openPatientById } from '@/base_business/patients/openPatientById';
+import { openPatientById } from '@/base_business/care/patients/openPatientById';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { WidgetImage } from '@/ui_kit';
 import { ThreeDayCheck } from '../task_list/ThreeDayCheck';

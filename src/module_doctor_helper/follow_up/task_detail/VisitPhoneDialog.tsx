@@ -1,4 +1,4 @@
-import { dial } from '@/base_business/help_phone/dial';
+import { dial } from '@/base_business/page_parts/help_phone/dial';
 import { useRoute } from '@/core/navigation';
 import { CommonButton } from '@/ui_kit';
 import './task-detail.css';

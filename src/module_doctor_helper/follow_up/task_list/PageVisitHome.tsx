@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
 import { useOwned } from '@/core/bloc';
 import { lazyComponent } from '@/core/lazyComponent';
 import { nav } from '@/core/navigation';

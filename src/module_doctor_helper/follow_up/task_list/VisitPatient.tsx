@@ -1,5 +1,5 @@
 import type { RecentListBean } from '@/api_repository/models';
-import { sexText } from '@/base_business/patients/sexText';
+import { sexText } from '@/base_business/care/patients/sexText';
 import { WidgetImage } from '@/ui_kit';
 import './task-list.css';
 

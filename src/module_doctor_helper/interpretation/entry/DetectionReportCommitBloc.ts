@@ -1,9 +1,9 @@
 import { action, makeObservable, observableRef } from 'mobx';
 import { CommonManagerRepository } from '@/api_repository';
 import { CommonFileModel } from '@/api_repository/models';
-import { writeAttachments } from '@/base_business/attachments/attachment';
-import { publishOrTell } from '@/base_business/rich_text/publishPictures';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { writeAttachments } from '@/base_business/files/attachments/attachment';
+import { publishOrTell } from '@/base_business/files/rich_text/publishPictures';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import type { JsonObject } from '@/core/records';
 import { QuillController } from '@/ui_kit/editor/QuillController';
 import { interpretationHtml } from './interpretationHtml';

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import type { CommonFileModel, OrderItemEntity } from '@/api_repository/models';
-import { mostAttachments, tooManyAttachments } from '@/base_business/attachments/addAttachment';
-import { attachmentsHint, UploadedAttachments } from '@/base_business/attachments/UploadedAttachments';
-import { useDraft } from '@/base_business/drafts/useDraft';
-import { isBlank } from '@/base_business/rich_text/isBlank';
+import { mostAttachments, tooManyAttachments } from '@/base_business/files/attachments/addAttachment';
+import { attachmentsHint, UploadedAttachments } from '@/base_business/files/attachments/UploadedAttachments';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
+import { isBlank } from '@/base_business/files/rich_text/isBlank';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, KeyboardConfig, NvrAppBar, ToastUtil, WidgetImage } from '@/ui_kit';
 import { RichTextField } from '@/ui_kit/editor/RichTextField';
-import { LabelledRows } from '@/base_business/detail_pages/LabelledRows';
+import { LabelledRows } from '@/base_business/page_parts/detail_pages/LabelledRows';
 import { DetectionReportCommitBloc } from './DetectionReportCommitBloc';
 import './entry.css';
 

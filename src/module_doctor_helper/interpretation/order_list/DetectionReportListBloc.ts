@@ -1,6 +1,6 @@
 import { CommonManagerRepository } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
-import { RecordsOfPatient } from '@/base_business/patients/RecordsOfPatient';
+import { RecordsOfPatient } from '@/base_business/care/patients/RecordsOfPatient';
 
 const shownStates = [2, 3, 4];
 

@@ -1,5 +1,5 @@
 import type { OrderItemEntity } from '@/api_repository/models';
-import { showPhone } from '@/base_business/help_phone/PhoneDialog';
+import { showPhone } from '@/base_business/page_parts/help_phone/PhoneDialog';
 import { nav } from '@/core/navigation';
 
 interface Props {

@@ -1,10 +1,10 @@
 import { examinationApi } from '@/api_repository';
-import { readAddresses, readAttachments } from '@/base_business/attachments/attachment';
-import { AttachmentList } from '@/base_business/attachments/AttachmentList';
-import { DetailPage } from '@/base_business/detail_pages/DetailPage';
+import { readAddresses, readAttachments } from '@/base_business/files/attachments/attachment';
+import { AttachmentList } from '@/base_business/files/attachments/AttachmentList';
+import { DetailPage } from '@/base_business/page_parts/detail_pages/DetailPage';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { PictureGrid, WidgetImage } from '@/ui_kit';
-import { LabelledRows } from '@/base_business/detail_pages/LabelledRows';
+import { LabelledRows } from '@/base_business/page_parts/detail_pages/LabelledRows';
 import './report.css';
 
 export interface ReportArguments {

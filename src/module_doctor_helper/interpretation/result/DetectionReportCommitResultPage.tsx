@@ -1,10 +1,10 @@
 import { CommonManagerRepository } from '@/api_repository';
-import { readAttachments } from '@/base_business/attachments/attachment';
-import { AttachmentList } from '@/base_business/attachments/AttachmentList';
-import { DetailPage } from '@/base_business/detail_pages/DetailPage';
+import { readAttachments } from '@/base_business/files/attachments/attachment';
+import { AttachmentList } from '@/base_business/files/attachments/AttachmentList';
+import { DetailPage } from '@/base_business/page_parts/detail_pages/DetailPage';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { SafeHtml } from '@/ui_kit/html/SafeHtml';
-import { LabelledRows } from '@/base_business/detail_pages/LabelledRows';
+import { LabelledRows } from '@/base_business/page_parts/detail_pages/LabelledRows';
 import './result.css';
 
 export interface ResultArguments {

@@ -1,9 +1,9 @@
 import { PrescriptionManagerRepository } from '@/api_repository';
 import type { MarkingCollectListBodyItemModel } from '@/api_repository/models';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
-import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
-import { showPermissionDenied } from '@/base_business/permissions/showPermissionDenied';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
+import { PermissionUtil } from '@/base_business/phone/permissions/PermissionUtil';
+import { showPermissionDenied } from '@/base_business/phone/permissions/showPermissionDenied';
 import { SearchedList } from '@/core/list';
 import { W } from '@/core/screen';
 import { TimeUtil } from '@/core/utils/TimeUtil';

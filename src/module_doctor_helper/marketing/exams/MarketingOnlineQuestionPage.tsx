@@ -1,7 +1,7 @@
 import { PrescriptionManagerRepository } from '@/api_repository';
 import type { MarkingOnlineQuestionListBodyItemModel } from '@/api_repository/models';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { RecordList } from '@/core/list';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { openTask } from '../openTask';

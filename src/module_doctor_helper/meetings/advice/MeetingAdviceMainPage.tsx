@@ -1,5 +1,5 @@
-import { FreshPicture } from '@/base_business/documents/FreshPicture';
-import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
+import { FreshPicture } from '@/base_business/files/documents/FreshPicture';
+import { PermissionUtil } from '@/base_business/phone/permissions/PermissionUtil';
 import { logger } from '@/core/log/logger';
 import { overlay } from '@/core/overlay';
 import { saveToGallery } from '@/platform/gallery';

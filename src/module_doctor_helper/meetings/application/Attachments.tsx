@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { addAttachment } from '@/base_business/attachments/addAttachment';
-import { joinAddresses, readAttachments } from '@/base_business/attachments/attachment';
-import { AttachmentList } from '@/base_business/attachments/AttachmentList';
+import { addAttachment } from '@/base_business/files/attachments/addAttachment';
+import { joinAddresses, readAttachments } from '@/base_business/files/attachments/attachment';
+import { AttachmentList } from '@/base_business/files/attachments/AttachmentList';
 import { WidgetImage } from '@/ui_kit';
 import type { DoctorMeetingCommitBloc, FileList } from './DoctorMeetingCommitBloc';
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Draft } from '@/base_business/drafts/Draft';
+import { Draft } from '@/base_business/forms/drafts/Draft';
 import { NvrSharePreference } from '@/core/config';
 import { emptyPhone } from '../../../../test/phoneStore';
 import { DoctorMeetingCommitBloc } from './DoctorMeetingCommitBloc';

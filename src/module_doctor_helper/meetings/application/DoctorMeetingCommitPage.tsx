@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import type { PatientEntity, SearchDoctorListItemModel } from '@/api_repository/models';
-import { CalendarTool } from '@/base_business/date_pickers/CalendarTool';
-import { useDraft } from '@/base_business/drafts/useDraft';
-import { pickDiagnosis } from '@/base_business/prescriptions/diagnoses';
+import { CalendarTool } from '@/base_business/page_parts/date_pickers/CalendarTool';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
+import { pickDiagnosis } from '@/base_business/care/prescriptions/diagnoses';
 import { LocalCacheNames } from '@/core/config';
 import { nav, useBackHandler, useRoute } from '@/core/navigation';
 import { stringifyJson } from '@/core/records';

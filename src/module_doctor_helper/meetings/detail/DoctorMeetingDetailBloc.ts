@@ -1,7 +1,7 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { CommonManagerRepository } from '@/api_repository';
 import type { CommonBaseResponse, MeetingDoctorDetailBodyModel, MeetingDoctorDetailModel } from '@/api_repository/models';
-import { moveOn } from '@/base_business/sent_once/moveOn';
+import { moveOn } from '@/base_business/forms/sent_once/moveOn';
 import { ask, complaintOf, outcomeOf, type Outcome } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
 import { overlay } from '@/core/overlay';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { useDraft } from '@/base_business/drafts/useDraft';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
+import { PageCommonRetry } from '@/base_business/page_parts/empty/PageCommonRetry';
 import { useOwned } from '@/core/bloc';
 import { LoadingBox } from '@/core/overlay';
 import { NvrAppBar, RefreshList, TextEditingController } from '@/ui_kit';

@@ -1,7 +1,7 @@
 import type { MeetingDoctorDetailBodyModel } from '@/api_repository/models';
-import { readAttachments } from '@/base_business/attachments/attachment';
-import { AttachmentList } from '@/base_business/attachments/AttachmentList';
-import { openPatientById } from '@/base_business/patients/openPatientById';
+import { readAttachments } from '@/base_business/files/attachments/attachment';
+import { AttachmentList } from '@/base_business/files/attachments/AttachmentList';
+import { openPatientById } from '@/base_business/care/patients/openPatientById';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { WidgetImage, WidgetRowColumn } from '@/ui_kit';
 import { InvitedDoctorsTable } from './InvitedDoctorsTable';

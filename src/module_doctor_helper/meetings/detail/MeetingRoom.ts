@@ -1,5 +1,5 @@
 import { accountApi } from '@/api_repository';
-import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
+import { PermissionUtil } from '@/base_business/phone/permissions/PermissionUtil';
 import { outcomeOf } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
 import { logger } from '@/core/log/logger';

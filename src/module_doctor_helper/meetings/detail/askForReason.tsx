@@ -1,4 +1,4 @@
-import { useDraft } from '@/base_business/drafts/useDraft';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonDialog, TextEditingController, ToastUtil } from '@/ui_kit';
 

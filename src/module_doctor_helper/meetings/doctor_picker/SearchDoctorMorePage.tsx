@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { SearchDoctorListItemModel } from '@/api_repository/models';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
-import { SelectionBar } from '@/base_business/selection_bar/SelectionBar';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
+import { PageCommonRetry } from '@/base_business/page_parts/empty/PageCommonRetry';
+import { SelectionBar } from '@/base_business/page_parts/selection_bar/SelectionBar';
 import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import { LoadingBox } from '@/core/overlay';

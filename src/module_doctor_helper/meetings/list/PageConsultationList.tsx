@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import { apiClientMeeting } from '@/api_repository';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { RecordList } from '@/core/list';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, NvrAppBar } from '@/ui_kit';

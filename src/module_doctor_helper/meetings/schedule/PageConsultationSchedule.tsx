@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useEffect } from 'react';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
+import { PageCommonRetry } from '@/base_business/page_parts/empty/PageCommonRetry';
 import { useBlocState, useOwned } from '@/core/bloc';
 import { NvrAppBar } from '@/ui_kit';
 import { ScheduleCubit } from './ScheduleCubit';

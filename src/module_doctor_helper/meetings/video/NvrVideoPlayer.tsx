@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
+import { PageCommonRetry } from '@/base_business/page_parts/empty/PageCommonRetry';
 import { LoadingBox } from '@/core/overlay/LoadingBox';
 import { settings } from '@/core/settings';
 import { NvrAppBar } from '@/ui_kit';

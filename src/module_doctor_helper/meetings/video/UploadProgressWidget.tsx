@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, type ReactNode } from 'react';
 import { apiClientMeeting } from '@/api_repository';
-import { PickerSheet } from '@/base_business/date_pickers/PickerSheet';
-import { useDraft } from '@/base_business/drafts/useDraft';
+import { PickerSheet } from '@/base_business/page_parts/date_pickers/PickerSheet';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { ask } from '@/core/ask';
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';

@@ -1,5 +1,5 @@
 import { action, makeObservable, observable } from 'mobx';
-import { uploadToStorage } from '@/base_business/cloud_storage/uploadToStorage';
+import { uploadToStorage } from '@/base_business/files/cloud_storage/uploadToStorage';
 
 /** A film on its way into the storage. When it doesn't arrive, what was there before still counts. */
 export class VideoUpload {

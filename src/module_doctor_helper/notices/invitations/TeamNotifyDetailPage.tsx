@@ -1,7 +1,7 @@
 import { SchoolManagerRepository } from '@/api_repository';
 import type { TeamMemberNotifyListItemModel } from '@/api_repository/models';
-import { everyRecord } from '@/base_business/sent_once/everyRecord';
-import { moveOn } from '@/base_business/sent_once/moveOn';
+import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
+import { moveOn } from '@/base_business/forms/sent_once/moveOn';
 import { useRoute } from '@/core/navigation';
 import { NvrAppBar, ToastUtil, WidgetButton, WidgetImage } from '@/ui_kit';
 import './invitations.css';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { SchoolManagerRepository } from '@/api_repository';
 import type { TeamMemberNotifyListItemModel } from '@/api_repository/models';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
 import { useOwned } from '@/core/bloc';
 import { RecordList } from '@/core/list';
 import { nav } from '@/core/navigation';

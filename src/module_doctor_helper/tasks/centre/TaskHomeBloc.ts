@@ -1,8 +1,8 @@
 import { TaskManagerRepository } from '@/api_repository';
 import type { TaskHomeBodyModel } from '@/api_repository/models';
 import { PageCommonStatus } from '@/base_business/enumerations';
-import { dataOf } from '@/base_business/sent_once/dataOf';
-import { moveOn } from '@/base_business/sent_once/moveOn';
+import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { moveOn } from '@/base_business/forms/sent_once/moveOn';
 import { complaintOf, outcomeOf } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
 import { ConfigGlobal } from '@/core/config';

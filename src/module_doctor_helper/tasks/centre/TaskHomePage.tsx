@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import type { TaskHomeBodyModel } from '@/api_repository/models';
-import { openContract, taskRules } from '@/base_business/contracts/openContract';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
+import { openContract, taskRules } from '@/base_business/doctor/contracts/openContract';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
+import { PageCommonRetry } from '@/base_business/page_parts/empty/PageCommonRetry';
 import { PageCommonStatus } from '@/base_business/enumerations';
 import { useBlocState, useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';

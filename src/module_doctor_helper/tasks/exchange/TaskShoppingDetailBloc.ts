@@ -1,8 +1,8 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { personalApi, TaskManagerRepository } from '@/api_repository';
 import type { AddressBean, TaskShoppingMallBodyModel } from '@/api_repository/models';
-import { everyRecord } from '@/base_business/sent_once/everyRecord';
-import { sendOnce, tellFormer } from '@/base_business/sent_once/sendOnce';
+import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
+import { sendOnce, tellFormer } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
 import { stringifyJson } from '@/core/records';

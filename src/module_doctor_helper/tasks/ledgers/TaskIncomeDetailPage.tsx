@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { TotalHeader } from '@/base_business/wallet/TotalHeader';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { TotalHeader } from '@/base_business/money/wallet/TotalHeader';
 import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';

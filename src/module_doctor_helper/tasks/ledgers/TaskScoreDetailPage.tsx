@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { TaskScoreTotalBodyModel } from '@/api_repository/models';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { nav } from '@/core/navigation';
 import { withDecimals } from '@/core/utils/withDecimals';
 import { NvrAppBar } from '@/ui_kit';

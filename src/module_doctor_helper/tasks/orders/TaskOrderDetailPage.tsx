@@ -1,5 +1,5 @@
 import { TaskManagerRepository } from '@/api_repository';
-import { DetailPage } from '@/base_business/detail_pages/DetailPage';
+import { DetailPage } from '@/base_business/page_parts/detail_pages/DetailPage';
 import { ProductRow, WidgetImage } from '@/ui_kit';
 import { SafeHtml } from '@/ui_kit/html/SafeHtml';
 import { firstPicture } from '../mall/firstPicture';

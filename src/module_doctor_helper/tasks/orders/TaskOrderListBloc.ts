@@ -1,7 +1,7 @@
 import { TaskManagerRepository } from '@/api_repository';
 import type { TaskOrderListBodyModel } from '@/api_repository/models';
-import { everyRecord } from '@/base_business/sent_once/everyRecord';
-import { moveOn } from '@/base_business/sent_once/moveOn';
+import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
+import { moveOn } from '@/base_business/forms/sent_once/moveOn';
 import { RecordList } from '@/core/list';
 
 const confirmationMs = 500;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { TaskOrderListBodyModel } from '@/api_repository/models';
 import { OrderTabStatus } from '@/base_business/enumerations';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
-import { CommonBusContext, CommonSingleRefreshEvent, CommonSingleRefreshListenerBloc, useCommonBus, useRefresh } from '@/base_business/refresh/buses';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
+import { CommonBusContext, CommonSingleRefreshEvent, CommonSingleRefreshListenerBloc, useCommonBus, useRefresh } from '@/base_business/page_parts/refresh/buses';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { askFirst, NvrAppBar, WidgetImage } from '@/ui_kit';

@@ -1,4 +1,4 @@
-import { WithdrawalPage } from '@/base_business/wallet/withdrawal/WithdrawalPage';
+import { WithdrawalPage } from '@/base_business/money/wallet/withdrawal/WithdrawalPage';
 import { taskPurse } from './taskPurse';
 
 export const PageTaskGetCash = () => <WithdrawalPage purse={taskPurse} />;

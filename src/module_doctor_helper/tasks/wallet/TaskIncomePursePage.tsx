@@ -1,4 +1,4 @@
-import { PurseView } from '@/base_business/wallet/home/PurseView';
+import { PurseView } from '@/base_business/money/wallet/home/PurseView';
 import { nav } from '@/core/navigation';
 import { ToastUtil } from '@/ui_kit';
 import { PageTaskGetCash } from './PageTaskGetCash';

@@ -1,5 +1,5 @@
 import { walletApi } from '@/api_repository';
-import { Purse } from '@/base_business/wallet/Purse';
+import { Purse } from '@/base_business/money/wallet/Purse';
 
 /** What tasks have brought in money. */
 export const taskPurse = new Purse('tasks', {

@@ -1,8 +1,8 @@
 import { SchoolManagerRepository } from '@/api_repository';
 import type { TeamMemberLogListItemModel } from '@/api_repository/models';
-import { PageCommonEmptyNew } from '@/base_business/empty/PageCommonEmptyNew';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
+import { PageCommonEmptyNew } from '@/base_business/page_parts/empty/PageCommonEmptyNew';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { RecordList } from '@/core/list';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { NvrAppBar } from '@/ui_kit';

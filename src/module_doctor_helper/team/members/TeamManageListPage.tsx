@@ -1,8 +1,8 @@
 import { SchoolManagerRepository } from '@/api_repository';
 import type { TeamMemberListItemModel } from '@/api_repository/models';
-import { PageCommonEmptyNew } from '@/base_business/empty/PageCommonEmptyNew';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
+import { PageCommonEmptyNew } from '@/base_business/page_parts/empty/PageCommonEmptyNew';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { ask } from '@/core/ask';
 import { RecordList } from '@/core/list';
 import { nav } from '@/core/navigation';

@@ -1,7 +1,7 @@
 import { SchoolManagerRepository } from '@/api_repository';
 import type { TeamMemberListItemModel } from '@/api_repository/models';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { ask } from '@/core/ask';
 import { useRoute } from '@/core/navigation';
 import { S, W } from '@/core/screen';

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { useDraft } from '@/base_business/drafts/useDraft';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { useRoute } from '@/core/navigation';
 import { NvrAppBar, TextArea, TextEditingController, WidgetButton } from '@/ui_kit';
 import { withPhrase, longestHistory } from './withPhrase';
-import '@/base_business/prescriptions/prescriptions.css';
+import '@/base_business/care/prescriptions/prescriptions.css';
 
 const groups = [
   {

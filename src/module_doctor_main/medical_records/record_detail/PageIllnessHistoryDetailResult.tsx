@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import type { IllnessDocumentBodyModel } from '@/api_repository/models';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
-import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
-import { operationEvents } from '@/base_business/operation_log/operationEvents';
-import { LetterHead } from '@/base_business/papers/LetterHead';
-import { patientRow } from '@/base_business/papers/patientRow';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
+import { MobClickAgentHelper } from '@/base_business/doctor/operation_log/MobClickAgentHelper';
+import { operationEvents } from '@/base_business/doctor/operation_log/operationEvents';
+import { LetterHead } from '@/base_business/care/papers/LetterHead';
+import { patientRow } from '@/base_business/care/papers/patientRow';
 import { ConfigGlobal } from '@/core/config';
 import { nav } from '@/core/navigation';
 import { S, W } from '@/core/screen';

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { IllnessHistoryRepository } from '@/api_repository';
 import { IllnessDocumentBodyModel, OrderItemEntity } from '@/api_repository/models';
-import { Draft } from '@/base_business/drafts/Draft';
+import { Draft } from '@/base_business/forms/drafts/Draft';
 import type { Hospital } from '../../../../hospital/Hospital';
 import { hospitalOfDoctor } from '../../../../test/hospitalOfDoctor';
 import { emptyPhone } from '../../../../test/phoneStore';

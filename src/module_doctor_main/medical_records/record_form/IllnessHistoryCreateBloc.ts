@@ -9,9 +9,9 @@ import {
   type IllnessEditModel,
   type OrderItemEntity,
 } from '@/api_repository/models';
-import { dataOf } from '@/base_business/sent_once/dataOf';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
-import { signedByServer } from '@/base_business/signing/signedByServer';
+import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
+import { signedByServer } from '@/base_business/web/signing/signedByServer';
 import { ask, type Answer } from '@/core/ask';
 import type { JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';

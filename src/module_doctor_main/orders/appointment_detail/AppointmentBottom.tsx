@@ -1,5 +1,5 @@
-import { acceptOrder } from '@/base_business/orders/acceptOrder';
-import type { LiveOrder } from '@/base_business/orders/LiveOrder';
+import { acceptOrder } from '@/base_business/care/orders/acceptOrder';
+import type { LiveOrder } from '@/base_business/care/orders/LiveOrder';
 import { nav, useRoute } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { CommonButton } from '@/ui_kit/buttons/CommonButton';

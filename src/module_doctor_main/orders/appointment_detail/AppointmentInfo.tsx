@@ -1,5 +1,5 @@
 import type { OrderItemEntity } from '@/api_repository/models';
-import { ExpandableText } from '@/base_business/expandable_text/ExpandableText';
+import { ExpandableText } from '@/base_business/page_parts/expandable_text/ExpandableText';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { CommonListItem } from '@/ui_kit/lists/CommonListItem';
 import { PictureGrid } from '@/ui_kit/pictures/PictureGrid';

@@ -1,5 +1,5 @@
 import type { OrderItemEntity } from '@/api_repository/models';
-import { StatusCard, type StatusLook } from '@/base_business/detail_pages/StatusCard';
+import { StatusCard, type StatusLook } from '@/base_business/page_parts/detail_pages/StatusCard';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { AppointmentStatus } from './AppointmentStatus';
 

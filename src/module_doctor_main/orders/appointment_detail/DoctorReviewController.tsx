@@ -1,6 +1,6 @@
 import { orderApi } from '@/api_repository';
-import type { LiveOrder } from '@/base_business/orders/LiveOrder';
-import { moveOn } from '@/base_business/sent_once/moveOn';
+import type { LiveOrder } from '@/base_business/care/orders/LiveOrder';
+import { moveOn } from '@/base_business/forms/sent_once/moveOn';
 import { nav, type Route } from '@/core/navigation';
 import { CommonDialog } from '@/ui_kit/dialogs/CommonDialog';
 import { AppointmentStatus, statusOf } from './AppointmentStatus';

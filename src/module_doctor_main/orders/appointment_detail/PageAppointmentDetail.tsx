@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { OrderItemEntity } from '@/api_repository/models';
-import '@/base_business/detail_pages/detail-pages.css';
-import { LiveOrder } from '@/base_business/orders/LiveOrder';
+import '@/base_business/page_parts/detail_pages/detail-pages.css';
+import { LiveOrder } from '@/base_business/care/orders/LiveOrder';
 import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';

@@ -1,4 +1,4 @@
-import { useDraft } from '@/base_business/drafts/useDraft';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { useRoute } from '@/core/navigation';
 import { CommonButton } from '@/ui_kit/buttons/CommonButton';
 import { TextArea } from '@/ui_kit/fields/TextArea';

@@ -1,7 +1,7 @@
 import type { OrderItemEntity } from '@/api_repository/models';
 import { OrderTabStatus } from '@/base_business/enumerations';
-import { AcceptButton, appointmentStatus, OrderCard } from '@/base_business/order_lists/OrderCard';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { AcceptButton, appointmentStatus, OrderCard } from '@/base_business/care/order_lists/OrderCard';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import type { CountsBloc } from '../CountsBloc';

@@ -1,9 +1,9 @@
 import { prescriptionApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
 import type { OrderTabStatus } from '@/base_business/enumerations';
-import { AcceptButton, inquiryStatus, OrderCard } from '@/base_business/order_lists/OrderCard';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
+import { AcceptButton, inquiryStatus, OrderCard } from '@/base_business/care/order_lists/OrderCard';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { HtmlProtocolHelper } from '@/base_business/web/addresses/HtmlProtocolHelper';
 import { ask } from '@/core/ask';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';

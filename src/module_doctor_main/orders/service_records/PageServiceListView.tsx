@@ -1,5 +1,5 @@
 import type { OrderServiceRecordDataBean } from '@/api_repository/models';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
 import { OrderTabStatus } from '@/base_business/enumerations';
 import { useBlocState, useOwned } from '@/core/bloc';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';

@@ -6,7 +6,7 @@ import {
   MedicineSearchItemModel,
   PatientEntity,
 } from '@/api_repository/models';
-import { Draft } from '@/base_business/drafts/Draft';
+import { Draft } from '@/base_business/forms/drafts/Draft';
 import { parseJson } from '@/core/records';
 import { emptyPhone } from '../../../../test/phoneStore';
 import { IpmIllnessPlanningBloc } from './IpmIllnessPlanningBloc';

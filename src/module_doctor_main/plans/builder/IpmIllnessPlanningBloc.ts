@@ -9,7 +9,7 @@ import {
   type CommonSystemRpModel,
   type MedicineSuggestModel,
 } from '@/api_repository/models';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { KeyedList } from '@/core/list';
 import { bool, list, record, required, text, type JsonObject } from '@/core/records';

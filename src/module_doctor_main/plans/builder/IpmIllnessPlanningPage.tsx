@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useDraft } from '@/base_business/drafts/useDraft';
-import { sexText } from '@/base_business/patients/sexText';
-import { RemovableChips } from '@/base_business/prescriptions/RemovableChips';
-import '@/base_business/prescriptions/prescriptions.css';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
+import { sexText } from '@/base_business/care/patients/sexText';
+import { RemovableChips } from '@/base_business/care/prescriptions/RemovableChips';
+import '@/base_business/care/prescriptions/prescriptions.css';
 import { nav } from '@/core/navigation';
 import { KeyboardConfig, NvrAppBar, TextArea, WidgetImage } from '@/ui_kit';
 import { PayDetailDialog } from '../sheets/PayDetailDialog';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { usageWordOf } from '@/base_business/prescriptions/drug_line/usages';
-import { DrugLineCard } from '@/base_business/prescriptions/DrugLineCard';
-import { HerbalRecipe } from '@/base_business/prescriptions/HerbalRecipe';
+import { usageWordOf } from '@/base_business/care/prescriptions/drug_line/usages';
+import { DrugLineCard } from '@/base_business/care/prescriptions/DrugLineCard';
+import { HerbalRecipe } from '@/base_business/care/prescriptions/HerbalRecipe';
 import { SwipeRow, SwipeRows } from '@/ui_kit';
 import { editHerbs, editLine } from './composing';
 import type { IpmIllnessPlanningBloc } from './IpmIllnessPlanningBloc';

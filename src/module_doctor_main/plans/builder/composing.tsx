@@ -6,7 +6,7 @@ import {
   type MedicineSuggestContentModel,
   type PatientEntity,
 } from '@/api_repository/models';
-import { pickDiagnosis } from '@/base_business/prescriptions/diagnoses';
+import { pickDiagnosis } from '@/base_business/care/prescriptions/diagnoses';
 import type { Keyed } from '@/core/list';
 import { nav } from '@/core/navigation';
 import { CommonDialog, ToastUtil } from '@/ui_kit';

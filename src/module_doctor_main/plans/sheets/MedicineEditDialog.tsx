@@ -1,11 +1,11 @@
 import { MedicineSearchItemModel } from '@/api_repository/models';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
-import { useDraft } from '@/base_business/drafts/useDraft';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { PrescriptionType } from '@/base_business/enumerations';
-import { DrugLineForm } from '@/base_business/prescriptions/drug_line/DrugLineForm';
-import { DrugLineRows } from '@/base_business/prescriptions/drug_line/DrugLineRows';
-import { usageOf } from '@/base_business/prescriptions/drug_line/usages';
-import { drugName } from '@/base_business/prescriptions/drugTexts';
+import { DrugLineForm } from '@/base_business/care/prescriptions/drug_line/DrugLineForm';
+import { DrugLineRows } from '@/base_business/care/prescriptions/drug_line/DrugLineRows';
+import { usageOf } from '@/base_business/care/prescriptions/drug_line/usages';
+import { drugName } from '@/base_business/care/prescriptions/drugTexts';
 import { useRoute } from '@/core/navigation';
 import { BottomSheet, ToastUtil, WidgetButton } from '@/ui_kit';
 import './sheets.css';

@@ -1,5 +1,5 @@
 import type { CommonSystemRpBodyItemModel } from '@/api_repository/models';
-import { drugName } from '@/base_business/prescriptions/drugTexts';
+import { drugName } from '@/base_business/care/prescriptions/drugTexts';
 import { useRoute } from '@/core/navigation';
 import { BottomSheet } from '@/ui_kit';
 import './sheets.css';

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { DrugLineRows } from '@/base_business/prescriptions/drug_line/DrugLineRows';
+import { DrugLineRows } from '@/base_business/care/prescriptions/drug_line/DrugLineRows';
 import { ToastUtil, WidgetButton } from '@/ui_kit';
 
 interface Props extends ComponentProps<typeof DrugLineRows> {

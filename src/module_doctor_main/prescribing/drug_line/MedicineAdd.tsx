@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { MedicineSearchItemModel } from '@/api_repository/models';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
-import { useDraft } from '@/base_business/drafts/useDraft';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { PrescriptionType } from '@/base_business/enumerations';
-import { DrugLineForm } from '@/base_business/prescriptions/drug_line/DrugLineForm';
-import { usageOf } from '@/base_business/prescriptions/drug_line/usages';
+import { DrugLineForm } from '@/base_business/care/prescriptions/drug_line/DrugLineForm';
+import { usageOf } from '@/base_business/care/prescriptions/drug_line/usages';
 import { nav, useRoute } from '@/core/navigation';
 import { KeyboardConfig, NvrAppBar } from '@/ui_kit';
 import { DrugLineFields } from './DrugLineFields';

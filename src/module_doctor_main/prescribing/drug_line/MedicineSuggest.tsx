@@ -1,9 +1,9 @@
 import type { MedicineSearchItemModel, OrderItemEntity } from '@/api_repository/models';
 import { PrescriptionType } from '@/base_business/enumerations';
-import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
-import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
-import type { DrugLineForm } from '@/base_business/prescriptions/drug_line/DrugLineForm';
-import { usageOf } from '@/base_business/prescriptions/drug_line/usages';
+import { MobClickAgentHelper } from '@/base_business/doctor/operation_log/MobClickAgentHelper';
+import { operationEvents, type OperationEvent } from '@/base_business/doctor/operation_log/operationEvents';
+import type { DrugLineForm } from '@/base_business/care/prescriptions/drug_line/DrugLineForm';
+import { usageOf } from '@/base_business/care/prescriptions/drug_line/usages';
 import { nav } from '@/core/navigation';
 import { DrugLineFields } from './DrugLineFields';
 

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { MedicineSearchItemModel } from '@/api_repository/models';
 import { PrescriptionType } from '@/base_business/enumerations';
-import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
-import { AddDrugButton } from '@/base_business/prescriptions/AddDrugButton';
-import { DrugLineCard } from '@/base_business/prescriptions/DrugLineCard';
-import { isSameDrug } from '@/base_business/prescriptions/isSameDrug';
-import { usageWordOf } from '@/base_business/prescriptions/drug_line/usages';
+import { operationEvents, type OperationEvent } from '@/base_business/doctor/operation_log/operationEvents';
+import { AddDrugButton } from '@/base_business/care/prescriptions/AddDrugButton';
+import { DrugLineCard } from '@/base_business/care/prescriptions/DrugLineCard';
+import { isSameDrug } from '@/base_business/care/prescriptions/isSameDrug';
+import { usageWordOf } from '@/base_business/care/prescriptions/drug_line/usages';
 import type { Keyed, KeyedList } from '@/core/list';
 import { nav } from '@/core/navigation';
 import { wholeNumber } from '@/core/utils/wholeNumber';

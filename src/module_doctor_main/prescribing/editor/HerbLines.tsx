@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { MedicineSearchItemModel } from '@/api_repository/models';
-import { HerbalRecipe } from '@/base_business/prescriptions/HerbalRecipe';
+import { HerbalRecipe } from '@/base_business/care/prescriptions/HerbalRecipe';
 import type { KeyedList } from '@/core/list';
 import { askFirst, ToastUtil } from '@/ui_kit';
 

@@ -1,9 +1,9 @@
 import { prescriptionApi, PrescriptionManagerRepository } from '@/api_repository';
 import { MedicineSuggestContentModel, type MedicineSuggestModel } from '@/api_repository/models';
-import { storedDiagnosis } from '@/base_business/prescriptions/diagnoses';
-import { dataOf } from '@/base_business/sent_once/dataOf';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
-import { signedByServer } from '@/base_business/signing/signedByServer';
+import { storedDiagnosis } from '@/base_business/care/prescriptions/diagnoses';
+import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
+import { signedByServer } from '@/base_business/web/signing/signedByServer';
 import { outcomeOf, type Outcome } from '@/core/ask';
 import { RecipeForm } from './RecipeForm';
 import { writtenText } from './writtenText';

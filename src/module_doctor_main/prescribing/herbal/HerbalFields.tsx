@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { MedicineSearchItemModel } from '@/api_repository/models';
-import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
-import { operationEvents, type OperationEvent } from '@/base_business/operation_log/operationEvents';
-import { AddDrugButton } from '@/base_business/prescriptions/AddDrugButton';
-import { herbText } from '@/base_business/prescriptions/drugTexts';
-import { RemovableChips } from '@/base_business/prescriptions/RemovableChips';
-import '@/base_business/prescriptions/prescriptions.css';
+import { MobClickAgentHelper } from '@/base_business/doctor/operation_log/MobClickAgentHelper';
+import { operationEvents, type OperationEvent } from '@/base_business/doctor/operation_log/operationEvents';
+import { AddDrugButton } from '@/base_business/care/prescriptions/AddDrugButton';
+import { herbText } from '@/base_business/care/prescriptions/drugTexts';
+import { RemovableChips } from '@/base_business/care/prescriptions/RemovableChips';
+import '@/base_business/care/prescriptions/prescriptions.css';
 import { nav } from '@/core/navigation';
 import { askFirst, KeyboardConfig, ToastUtil, WidgetButton, WidgetRowColumn } from '@/ui_kit';
-import { choiceRow, daysRow, quantityRow } from '@/base_business/prescriptions/drug_line/rows';
-import { oral } from '@/base_business/prescriptions/drug_line/usages';
+import { choiceRow, daysRow, quantityRow } from '@/base_business/care/prescriptions/drug_line/rows';
+import { oral } from '@/base_business/care/prescriptions/drug_line/usages';
 import { BoilTypeWidget } from './BoilTypeWidget';
 import type { HerbalForm } from './HerbalForm';
 

@@ -1,9 +1,9 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { PrescriptionManagerRepository } from '@/api_repository';
 import { MedicineSearchItemModel, type ChildrenBean, type ProcessTypeModel } from '@/api_repository/models';
-import { writtenDose } from '@/base_business/prescriptions/drug_line/DrugLineForm';
-import { decoctedAsOrdered } from '@/base_business/prescriptions/drugTexts';
-import { isSameDrug } from '@/base_business/prescriptions/isSameDrug';
+import { writtenDose } from '@/base_business/care/prescriptions/drug_line/DrugLineForm';
+import { decoctedAsOrdered } from '@/base_business/care/prescriptions/drugTexts';
+import { isSameDrug } from '@/base_business/care/prescriptions/isSameDrug';
 import { ask } from '@/core/ask';
 import { KeyedList } from '@/core/list';
 import { int, list, record, required, text, type JsonObject } from '@/core/records';

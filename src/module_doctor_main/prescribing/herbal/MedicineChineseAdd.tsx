@@ -1,5 +1,5 @@
 import type { MedicineSearchItemModel } from '@/api_repository/models';
-import { useDraft } from '@/base_business/drafts/useDraft';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { useRoute } from '@/core/navigation';
 import { NvrAppBar } from '@/ui_kit';
 import { HerbalFields } from './HerbalFields';

@@ -1,6 +1,6 @@
 import type { MedicineSuggestContentModel } from '@/api_repository/models';
-import { LetterHead, type Entry } from '@/base_business/papers/LetterHead';
-import { patientRow } from '@/base_business/papers/patientRow';
+import { LetterHead, type Entry } from '@/base_business/care/papers/LetterHead';
+import { patientRow } from '@/base_business/care/papers/patientRow';
 
 interface Props {
   hospital: string;

@@ -1,6 +1,6 @@
 import type { MedicineSearchItemModel } from '@/api_repository/models';
-import { withUnit } from '@/base_business/prescriptions/drugTexts';
-import '@/base_business/prescriptions/prescriptions.css';
+import { withUnit } from '@/base_business/care/prescriptions/drugTexts';
+import '@/base_business/care/prescriptions/prescriptions.css';
 
 /** Stands above the drugs. Of herbs it also tells the number of doses, which every herb carries. */
 export function RpHeading({ isHerbal, firstHerb }: { isHerbal: boolean; firstHerb?: MedicineSearchItemModel }) {

@@ -1,8 +1,8 @@
 import type { MedicineSuggestContentModel } from '@/api_repository/models';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
-import { signedByServer } from '@/base_business/signing/signedByServer';
-import { ComeType } from '@/base_business/signing/signing';
-import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
+import { signedByServer } from '@/base_business/web/signing/signedByServer';
+import { ComeType } from '@/base_business/web/signing/signing';
+import { HtmlProtocolHelper } from '@/base_business/web/addresses/HtmlProtocolHelper';
 import { nav } from '@/core/navigation';
 import { ToastUtil } from '@/ui_kit';
 

@@ -1,6 +1,6 @@
 import type { MedicineSuggestContentModel } from '@/api_repository/models';
-import { FreshPicture } from '@/base_business/documents/FreshPicture';
-import '@/base_business/documents/documents.css';
+import { FreshPicture } from '@/base_business/files/documents/FreshPicture';
+import '@/base_business/files/documents/documents.css';
 import { nav, useRoute } from '@/core/navigation';
 import { S } from '@/core/screen';
 import { NvrAppBar, WidgetButton, WidgetImage, WidgetText } from '@/ui_kit';

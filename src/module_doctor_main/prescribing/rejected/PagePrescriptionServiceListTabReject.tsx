@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { prescriptionApi } from '@/api_repository';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { useCommonBus, useRefresh } from '@/base_business/refresh/buses';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useCommonBus, useRefresh } from '@/base_business/page_parts/refresh/buses';
 import { useOwned } from '@/core/bloc';
 import { RecordList } from '@/core/list';
 import { NvrAppBar } from '@/ui_kit';

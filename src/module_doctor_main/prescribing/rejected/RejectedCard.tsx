@@ -1,9 +1,9 @@
 import type { MedicineSearchItemModel, OrderRejectItemEntity } from '@/api_repository/models';
 import { PrescriptionType } from '@/base_business/enumerations';
-import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
-import { operationEvents } from '@/base_business/operation_log/operationEvents';
-import { drugName, herbAmount } from '@/base_business/prescriptions/drugTexts';
-import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
+import { MobClickAgentHelper } from '@/base_business/doctor/operation_log/MobClickAgentHelper';
+import { operationEvents } from '@/base_business/doctor/operation_log/operationEvents';
+import { drugName, herbAmount } from '@/base_business/care/prescriptions/drugTexts';
+import { HtmlProtocolHelper } from '@/base_business/web/addresses/HtmlProtocolHelper';
 import { nav } from '@/core/navigation';
 import { WidgetButton } from '@/ui_kit';
 import './rejected.css';

@@ -1,8 +1,8 @@
 import { prescriptionApi } from '@/api_repository';
 import type { MedicineSearchItemModel } from '@/api_repository/models';
-import { drugName } from '@/base_business/prescriptions/drugTexts';
+import { drugName } from '@/base_business/care/prescriptions/drugTexts';
 import { ConfigGlobal } from '@/core/config';
-import { SearchPage } from '@/base_business/search/SearchPage';
+import { SearchPage } from '@/base_business/page_parts/search/SearchPage';
 
 /** The platform's drugs of one category. */
 export function DrugSearch({ categoryCode }: { categoryCode: string }) {

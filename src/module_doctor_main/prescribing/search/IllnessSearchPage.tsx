@@ -1,6 +1,6 @@
 import { prescriptionApi } from '@/api_repository';
 import type { IllnessSearchItemModel } from '@/api_repository/models';
-import { SearchPage } from '@/base_business/search/SearchPage';
+import { SearchPage } from '@/base_business/page_parts/search/SearchPage';
 
 export function IllnessSearchPage() {
   return (

@@ -1,4 +1,4 @@
-import { prescriptionKinds } from '@/base_business/doctor_profile/prescriptionKinds';
+import { prescriptionKinds } from '@/base_business/doctor/profile/prescriptionKinds';
 import { PrescriptionType } from '@/base_business/enumerations';
 import { DrugSearch } from './DrugSearch';
 

@@ -1,6 +1,6 @@
 import { action, makeObservable, observableRef } from 'mobx';
 import { PrescriptionType } from '@/base_business/enumerations';
-import { DrugLineForm } from '@/base_business/prescriptions/drug_line/DrugLineForm';
+import { DrugLineForm } from '@/base_business/care/prescriptions/drug_line/DrugLineForm';
 import type { JsonObject } from '@/core/records';
 import { HerbalForm } from '../herbal/HerbalForm';
 

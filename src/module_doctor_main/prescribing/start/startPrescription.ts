@@ -1,7 +1,7 @@
 import { orderApi, prescriptionApi } from '@/api_repository';
 import type { MedicineSuggestContentModel, MedicineSuggestModel } from '@/api_repository/models';
-import { dataOf } from '@/base_business/sent_once/dataOf';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { writtenText } from '../editor/writtenText';
 
 interface Start {

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { doctorsKinds } from '@/base_business/doctor_profile/doctorProfile';
+import { doctorsKinds } from '@/base_business/doctor/profile/doctorProfile';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
 
 /** A page for each category of drugs that the doctor may prescribe. */

@@ -1,7 +1,7 @@
 import { PrescriptionManagerRepository } from '@/api_repository';
 import type { MedicineSearchItemModel } from '@/api_repository/models';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { drugName } from '@/base_business/prescriptions/drugTexts';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { drugName } from '@/base_business/care/prescriptions/drugTexts';
 import { drugPicture } from './drugPicture';
 import { TapCard } from './TapCard';
 import { useRecords } from './useRecords';

@@ -1,6 +1,6 @@
 import { PrescriptionManagerRepository } from '@/api_repository';
 import type { CommonRpBodyItemModel } from '@/api_repository/models';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
 import { ask } from '@/core/ask';
 import { nav } from '@/core/navigation';
 import { SwipeRow, SwipeRows, WidgetButton } from '@/ui_kit';

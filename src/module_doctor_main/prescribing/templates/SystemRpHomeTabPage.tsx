@@ -1,6 +1,6 @@
 import { PrescriptionManagerRepository } from '@/api_repository';
 import type { CommonSystemRpBodyItemModel } from '@/api_repository/models';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
 import { TemplateCard } from './TemplateCard';
 import { useRecords } from './useRecords';
 

@@ -1,5 +1,5 @@
 import type { IllnessSearchItemModel, MedicineSearchItemModel } from '@/api_repository/models';
-import { drugName, herbAmount } from '@/base_business/prescriptions/drugTexts';
+import { drugName, herbAmount } from '@/base_business/care/prescriptions/drugTexts';
 import { drugPicture } from './drugPicture';
 import { TapCard } from './TapCard';
 import './templates.css';

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { prescriptionApi } from '@/api_repository';
 import type { MedicineSuggestContentModel, MedicineSuggestModel } from '@/api_repository/models';
-import { MobClickAgentHelper } from '@/base_business/operation_log/MobClickAgentHelper';
-import { operationEvents } from '@/base_business/operation_log/operationEvents';
-import { DiagnosisCard } from '@/base_business/prescriptions/DiagnosisCard';
-import { DrugLineCard } from '@/base_business/prescriptions/DrugLineCard';
-import { usageWordOf } from '@/base_business/prescriptions/drug_line/usages';
-import { HerbalRecipe } from '@/base_business/prescriptions/HerbalRecipe';
+import { MobClickAgentHelper } from '@/base_business/doctor/operation_log/MobClickAgentHelper';
+import { operationEvents } from '@/base_business/doctor/operation_log/operationEvents';
+import { DiagnosisCard } from '@/base_business/care/prescriptions/DiagnosisCard';
+import { DrugLineCard } from '@/base_business/care/prescriptions/DrugLineCard';
+import { usageWordOf } from '@/base_business/care/prescriptions/drug_line/usages';
+import { HerbalRecipe } from '@/base_business/care/prescriptions/HerbalRecipe';
 import { ask } from '@/core/ask';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { NvrAppBar, WidgetButton } from '@/ui_kit';

@@ -5,7 +5,7 @@ import { W } from '@/core/screen';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
 import { WidgetDivider } from '@/ui_kit/layout/WidgetDivider';
 import { WidgetSmall } from '@/ui_kit/layout/WidgetSmall';
-import { AnswerView } from '@/base_business/answers/AnswerView';
+import { AnswerView } from '@/base_business/page_parts/answers/AnswerView';
 import { HealthArchivesCubit } from '../patientCubits';
 import './archives.css';
 

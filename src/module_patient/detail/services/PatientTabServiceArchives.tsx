@@ -1,8 +1,8 @@
 import { OrderItemEntity, type PatientEntity, type PatientServiceEntity } from '@/api_repository/models';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
 import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
-import { AnswerView } from '@/base_business/answers/AnswerView';
+import { AnswerView } from '@/base_business/page_parts/answers/AnswerView';
 import { HistoryCard, type Kind } from '../HistoryCard';
 import { PatientServiceCubit } from '../patientCubits';
 

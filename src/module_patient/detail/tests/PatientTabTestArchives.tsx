@@ -1,8 +1,8 @@
 import type { PatientEntity } from '@/api_repository/models';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
 import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
-import { AnswerView } from '@/base_business/answers/AnswerView';
+import { AnswerView } from '@/base_business/page_parts/answers/AnswerView';
 import { HistoryCard } from '../HistoryCard';
 import { PatientTestCubit } from '../patientCubits';
 import { isAnxietyTest } from './isAnxietyTest';

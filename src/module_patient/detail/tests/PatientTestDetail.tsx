@@ -3,7 +3,7 @@ import { useOwned } from '@/core/bloc';
 import { TitleWidget } from '@/ui_kit/bars/TitleWidget';
 import { SafeHtml } from '@/ui_kit/html/SafeHtml';
 import { WidgetImage } from '@/ui_kit/pictures/WidgetImage';
-import { AnswerView } from '@/base_business/answers/AnswerView';
+import { AnswerView } from '@/base_business/page_parts/answers/AnswerView';
 import { PatientTestDetailCubit } from '../patientCubits';
 import { isAnxietyTest } from './isAnxietyTest';
 import './patient-test.css';

@@ -1,5 +1,5 @@
 import { patientApi } from '@/api_repository';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { withDecimals } from '@/core/utils/withDecimals';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
 import { ChartNumbersLine } from '../charts/ChartNumbersLine';

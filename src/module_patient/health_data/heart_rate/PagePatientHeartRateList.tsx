@@ -1,6 +1,6 @@
 import { patientApi } from '@/api_repository';
 import type { HeartRateListRespModel } from '@/api_repository/models';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
 import { ChartNumbersLine, type LineData } from '../charts/ChartNumbersLine';
 import { HealthRecords, Measured } from '../HealthRecords';

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { withDecimals } from '@/core/utils/withDecimals';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
 import { HealthResult } from '../HealthDetail';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { orderApi } from '@/api_repository';
-import { patientPageBus, useRefresh } from '@/base_business/refresh/buses';
+import { patientPageBus, useRefresh } from '@/base_business/page_parts/refresh/buses';
 import { ask } from '@/core/ask';
 import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { patientApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
-import { AcceptButton, OrderCard, type OrderStatus } from '@/base_business/order_lists/OrderCard';
-import { acceptOrder } from '@/base_business/orders/acceptOrder';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { AcceptButton, OrderCard, type OrderStatus } from '@/base_business/care/order_lists/OrderCard';
+import { acceptOrder } from '@/base_business/care/orders/acceptOrder';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
 import { useOwned } from '@/core/bloc';
 import { WholeList } from '@/core/list';
 import { nav, useRoute } from '@/core/navigation';

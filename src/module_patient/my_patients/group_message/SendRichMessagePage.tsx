@@ -1,8 +1,8 @@
 import { patientApi } from '@/api_repository';
-import { useDraft } from '@/base_business/drafts/useDraft';
-import { isBlank } from '@/base_business/rich_text/isBlank';
-import { QuillTool } from '@/base_business/rich_text/QuillTool';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
+import { isBlank } from '@/base_business/files/rich_text/isBlank';
+import { QuillTool } from '@/base_business/files/rich_text/QuillTool';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, NvrAppBar, ToastUtil } from '@/ui_kit';

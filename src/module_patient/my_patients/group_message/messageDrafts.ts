@@ -1,4 +1,4 @@
-import { draftsFrom } from '@/base_business/drafts/Draft';
+import { draftsFrom } from '@/base_business/forms/drafts/Draft';
 
 const start = 'group message to ';
 

@@ -1,6 +1,6 @@
 import { patientApi } from '@/api_repository';
 import { PatientIDsModel, type PatientEntity, type PatientGroupModel } from '@/api_repository/models';
-import { useDraft } from '@/base_business/drafts/useDraft';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { ask } from '@/core/ask';
 import { useRoute } from '@/core/navigation';
 import { ToastUtil } from '@/ui_kit';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { patientApi } from '@/api_repository';
 import type { PatientGroupModel } from '@/api_repository/models';
-import { dataOf } from '@/base_business/sent_once/dataOf';
-import { moveOn } from '@/base_business/sent_once/moveOn';
+import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { moveOn } from '@/base_business/forms/sent_once/moveOn';
 import { ask } from '@/core/ask';
 import { nav, useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';

@@ -1,5 +1,5 @@
 import type { PatientGroupModel } from '@/api_repository/models';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
 import { nav } from '@/core/navigation';
 import { CommonListItem } from '@/ui_kit';
 import { PatientDivideDetailPage } from './PatientDivideDetailPage';

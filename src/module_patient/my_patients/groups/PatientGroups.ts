@@ -1,7 +1,7 @@
 import { patientApi } from '@/api_repository';
 import type { PatientGroupListModel, PatientGroupModel } from '@/api_repository/models';
-import { dataOf } from '@/base_business/sent_once/dataOf';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { PagedList } from '@/core/list';
 
 /** The doctor's groups of patients. */

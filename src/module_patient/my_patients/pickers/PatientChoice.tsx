@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { PatientEntity } from '@/api_repository/models';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
-import { SelectionBar } from '@/base_business/selection_bar/SelectionBar';
+import { PageCommonRetry } from '@/base_business/page_parts/empty/PageCommonRetry';
+import { SelectionBar } from '@/base_business/page_parts/selection_bar/SelectionBar';
 import { LongList, NvrAppBar, RefreshList, ToastUtil } from '@/ui_kit';
 import { PatientRow } from '../PatientRow';
 import type { PatientSelection } from './PatientSelection';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { patientApi } from '@/api_repository';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
 import { useOwned } from '@/core/bloc';
 import { WholeList } from '@/core/list';
 import { nav } from '@/core/navigation';

@@ -1,6 +1,6 @@
 import type { TraceBean } from '@/api_repository/models';
-import '@/base_business/detail_pages/detail-cards.css';
-import { ExpandableText } from '@/base_business/expandable_text/ExpandableText';
+import '@/base_business/page_parts/detail_pages/detail-cards.css';
+import { ExpandableText } from '@/base_business/page_parts/expandable_text/ExpandableText';
 import { CommonListItem, PictureGrid } from '@/ui_kit';
 import './exchange.css';
 

@@ -1,7 +1,7 @@
 import { PrescriptionManagerRepository } from '@/api_repository';
-import { DetailPage } from '@/base_business/detail_pages/DetailPage';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
-import { helpTitle } from '@/base_business/help_topics/HelpKind';
+import { DetailPage } from '@/base_business/page_parts/detail_pages/DetailPage';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
+import { helpTitle } from '@/base_business/page_parts/help_topics/HelpKind';
 import { SafeHtml } from '@/ui_kit/html/SafeHtml';
 import './help-centre.css';
 

@@ -1,8 +1,8 @@
 import { PrescriptionManagerRepository } from '@/api_repository';
-import { helpTitle } from '@/base_business/help_topics/HelpKind';
-import { openHelpTopic } from '@/base_business/help_topics/HelpTopics';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
+import { helpTitle } from '@/base_business/page_parts/help_topics/HelpKind';
+import { openHelpTopic } from '@/base_business/page_parts/help_topics/HelpTopics';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { RecordList } from '@/core/list';
 import { NvrAppBar, WidgetImage } from '@/ui_kit';
 import './help-centre.css';

@@ -1,4 +1,4 @@
-import { HelpPhoneRow } from '@/base_business/help_topics/HelpRow';
+import { HelpPhoneRow } from '@/base_business/page_parts/help_topics/HelpRow';
 import { NvrAppBar } from '@/ui_kit';
 
 export function PageHelp() {

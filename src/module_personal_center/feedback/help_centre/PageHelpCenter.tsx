@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { PrescriptionManagerRepository } from '@/api_repository';
 import type { QaMenuListBodyModel } from '@/api_repository/models';
-import { HelpKind } from '@/base_business/help_topics/HelpKind';
-import { HelpPhoneRow, HelpRow } from '@/base_business/help_topics/HelpRow';
-import { HelpTopics } from '@/base_business/help_topics/HelpTopics';
+import { HelpKind } from '@/base_business/page_parts/help_topics/HelpKind';
+import { HelpPhoneRow, HelpRow } from '@/base_business/page_parts/help_topics/HelpRow';
+import { HelpTopics } from '@/base_business/page_parts/help_topics/HelpTopics';
 import { ask } from '@/core/ask';
 import { nav } from '@/core/navigation';
 import { NvrAppBar } from '@/ui_kit';

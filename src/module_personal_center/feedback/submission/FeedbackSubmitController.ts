@@ -1,8 +1,8 @@
 import { action, makeObservable, observableRef } from 'mobx';
 import { CommonManagerRepository, personalApi } from '@/api_repository';
-import { dataOf } from '@/base_business/sent_once/dataOf';
-import { everyRecord } from '@/base_business/sent_once/everyRecord';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ConfigGlobal } from '@/core/config';
 import type { JsonObject } from '@/core/records';
 import { TextEditingController, ToastUtil } from '@/ui_kit';

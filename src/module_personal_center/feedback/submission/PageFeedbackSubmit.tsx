@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { TraceBean } from '@/api_repository/models';
-import '@/base_business/detail_pages/detail-pages.css';
-import { useDraft } from '@/base_business/drafts/useDraft';
-import { UploadedPictures } from '@/base_business/image_upload/UploadedPictures';
+import '@/base_business/page_parts/detail_pages/detail-pages.css';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
+import { UploadedPictures } from '@/base_business/files/image_upload/UploadedPictures';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, CommonListItem, NvrAppBar, TextArea, WidgetImage } from '@/ui_kit';
 import { FeedBackAndAnswer } from '../exchange/FeedBackAndAnswer';

@@ -1,6 +1,6 @@
 import { personalApi } from '@/api_repository';
 import type { TraceBean } from '@/api_repository/models';
-import { moveOn } from '@/base_business/sent_once/moveOn';
+import { moveOn } from '@/base_business/forms/sent_once/moveOn';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, CommonDialog } from '@/ui_kit';
 import { FeedbackStatus } from '../FeedbackTool';

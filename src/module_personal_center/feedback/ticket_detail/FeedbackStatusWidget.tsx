@@ -1,4 +1,4 @@
-import { StatusCard, type StatusLook } from '@/base_business/detail_pages/StatusCard';
+import { StatusCard, type StatusLook } from '@/base_business/page_parts/detail_pages/StatusCard';
 import { FeedbackStatus } from '../FeedbackTool';
 
 interface Look extends StatusLook {

@@ -1,6 +1,6 @@
 import { personalApi } from '@/api_repository';
-import { DetailPage } from '@/base_business/detail_pages/DetailPage';
-import { ExpandableText } from '@/base_business/expandable_text/ExpandableText';
+import { DetailPage } from '@/base_business/page_parts/detail_pages/DetailPage';
+import { ExpandableText } from '@/base_business/page_parts/expandable_text/ExpandableText';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { CommonListItem } from '@/ui_kit';
 import { FeedBackAndAnswer } from '../exchange/FeedBackAndAnswer';

@@ -1,6 +1,6 @@
 import { action, makeObservable, observable } from 'mobx';
 import { personalApi } from '@/api_repository';
-import { moveOn } from '@/base_business/sent_once/moveOn';
+import { moveOn } from '@/base_business/forms/sent_once/moveOn';
 import type { JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit';
 import { FeedbackStatus, FeedbackTool } from '../FeedbackTool';

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useDraft } from '@/base_business/drafts/useDraft';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { useRoute } from '@/core/navigation';
 import { BottomSheet, CommonButton, TextArea } from '@/ui_kit';
 import { RatingForm } from './RatingForm';

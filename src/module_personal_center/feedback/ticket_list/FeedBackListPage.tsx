@@ -1,7 +1,7 @@
 import { CommonManagerRepository } from '@/api_repository';
 import type { FeedBackListContentItem } from '@/api_repository/models';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { RecordList } from '@/core/list';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { homeApi } from '@/api_repository';
-import { AnswerCubit } from '@/base_business/answers/AnswerCubit';
+import { AnswerCubit } from '@/base_business/page_parts/answers/AnswerCubit';
 import { useBlocState, useOwned } from '@/core/bloc';
 import { ConfigGlobal } from '@/core/config';
 import { nav } from '@/core/navigation';

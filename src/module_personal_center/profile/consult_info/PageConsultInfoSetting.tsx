@@ -1,18 +1,18 @@
 import { observer } from 'mobx-react-lite';
-import { certificationDraft } from '@/base_business/certification/certificationDraft';
-import type { DoctorProfile } from '@/base_business/certification/DoctorForm';
-import { pickAvatar } from '@/base_business/certification/pickAvatar';
-import { PracticeRows } from '@/base_business/certification/PracticeRows';
-import { ProfileLoader } from '@/base_business/certification/ProfileLoader';
-import { SaveAndSubmit } from '@/base_business/certification/SaveAndSubmit';
-import { useDraft } from '@/base_business/drafts/useDraft';
-import { useWayHome } from '@/base_business/tenant_check/useWayHome';
+import { certificationDraft } from '@/base_business/doctor/certification/certificationDraft';
+import type { DoctorProfile } from '@/base_business/doctor/certification/DoctorForm';
+import { pickAvatar } from '@/base_business/doctor/certification/pickAvatar';
+import { PracticeRows } from '@/base_business/doctor/certification/PracticeRows';
+import { ProfileLoader } from '@/base_business/doctor/certification/ProfileLoader';
+import { SaveAndSubmit } from '@/base_business/doctor/certification/SaveAndSubmit';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
+import { useWayHome } from '@/base_business/doctor/tenant_check/useWayHome';
 import { ConfigGlobal, NvrSharePreference } from '@/core/config';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonListItem, NvrAppBar } from '@/ui_kit';
 import { DoctorController } from '../DoctorController';
 import { PaperCards } from '../PaperCards';
-import '@/base_business/certification/form-card.css';
+import '@/base_business/doctor/certification/form-card.css';
 import '../profile.css';
 
 export interface ConsultInfoArguments {

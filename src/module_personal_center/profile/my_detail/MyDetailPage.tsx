@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { HtmlProtocolHelper } from '@/base_business/web_addresses/HtmlProtocolHelper';
-import { useWebPage } from '@/base_business/web_view/useWebPage';
-import { WebPageFrame } from '@/base_business/web_view/WebPageFrame';
-import { WebView } from '@/base_business/web_view/WebView';
+import { HtmlProtocolHelper } from '@/base_business/web/addresses/HtmlProtocolHelper';
+import { useWebPage } from '@/base_business/web/view/useWebPage';
+import { WebPageFrame } from '@/base_business/web/view/WebPageFrame';
+import { WebView } from '@/base_business/web/view/WebView';
 import { nav, useRoute } from '@/core/navigation';
 
 /** The doctor's own page as his patients see it. */

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { pickAvatar } from '@/base_business/certification/pickAvatar';
-import { PracticeRows } from '@/base_business/certification/PracticeRows';
+import { pickAvatar } from '@/base_business/doctor/certification/pickAvatar';
+import { PracticeRows } from '@/base_business/doctor/certification/PracticeRows';
 import { ConfigGlobal } from '@/core/config';
 import { CommonListItem } from '@/ui_kit';
 import type { DoctorController } from '../DoctorController';

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { OccupationTypeWidget } from '@/base_business/certification/OccupationTypeWidget';
+import { OccupationTypeWidget } from '@/base_business/doctor/certification/OccupationTypeWidget';
 import type { DoctorController } from '../DoctorController';
 import { PaperCards } from '../PaperCards';
 

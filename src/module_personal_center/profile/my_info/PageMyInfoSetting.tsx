@@ -1,12 +1,12 @@
-import type { DoctorProfile } from '@/base_business/certification/DoctorForm';
-import { ProfileLoader } from '@/base_business/certification/ProfileLoader';
-import { useDraft } from '@/base_business/drafts/useDraft';
-import { homePageBus, HomePageRefreshEvent } from '@/base_business/refresh/buses';
+import type { DoctorProfile } from '@/base_business/doctor/certification/DoctorForm';
+import { ProfileLoader } from '@/base_business/doctor/certification/ProfileLoader';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
+import { homePageBus, HomePageRefreshEvent } from '@/base_business/page_parts/refresh/buses';
 import { useRoute } from '@/core/navigation';
 import { NvrAppBar } from '@/ui_kit';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
 import { DoctorController } from '../DoctorController';
-import '@/base_business/certification/form-card.css';
+import '@/base_business/doctor/certification/form-card.css';
 import '../profile.css';
 import { DoctorBaseInfo } from './DoctorBaseInfo';
 import { DoctorWorkInfo } from './DoctorWorkInfo';

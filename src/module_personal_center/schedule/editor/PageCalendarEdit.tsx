@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReserveScheduleModel } from '@/api_repository/models';
-import { CalendarTool } from '@/base_business/date_pickers/CalendarTool';
-import { useDraft } from '@/base_business/drafts/useDraft';
+import { CalendarTool } from '@/base_business/page_parts/date_pickers/CalendarTool';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { useRoute } from '@/core/navigation';
 import { CommonButton, NvrAppBar, WidgetImage } from '@/ui_kit';
 import { ScheduleForm } from './ScheduleForm';

@@ -1,7 +1,7 @@
 import { action, makeObservable, observable } from 'mobx';
 import { personalApi } from '@/api_repository';
 import { ScheduleDataBean } from '@/api_repository/models';
-import { indexOfSlot } from '@/base_business/date_pickers/timeSlots';
+import { indexOfSlot } from '@/base_business/page_parts/date_pickers/timeSlots';
 import { ask } from '@/core/ask';
 import { logger } from '@/core/log/logger';
 import { stringifyJson, type JsonObject } from '@/core/records';

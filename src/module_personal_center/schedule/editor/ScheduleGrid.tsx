@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { indexOfSlot, spokenSlot, timeSlots } from '@/base_business/date_pickers/timeSlots';
+import { indexOfSlot, spokenSlot, timeSlots } from '@/base_business/page_parts/date_pickers/timeSlots';
 import { weekdayName } from '../weekdays';
 import type { ScheduleForm } from './ScheduleForm';
 import type { Weekday } from './Weekday';

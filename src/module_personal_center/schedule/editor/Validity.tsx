@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { CalendarTool } from '@/base_business/date_pickers/CalendarTool';
+import { CalendarTool } from '@/base_business/page_parts/date_pickers/CalendarTool';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { CommonRadio, WidgetImage } from '@/ui_kit';
 import type { ScheduleForm } from './ScheduleForm';

@@ -1,6 +1,6 @@
 import { action, makeObservable, observableRef } from 'mobx';
 import { TimeUnitListBean } from '@/api_repository/models';
-import { indexOfSlot, timeSlots } from '@/base_business/date_pickers/timeSlots';
+import { indexOfSlot, timeSlots } from '@/base_business/page_parts/date_pickers/timeSlots';
 
 /** The half hours of one weekday while the doctor chooses them. What it was made from stays as it is. */
 export class Weekday {

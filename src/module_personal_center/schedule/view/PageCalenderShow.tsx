@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { ReserveScheduleModel } from '@/api_repository/models';
-import { PageCommonRetry } from '@/base_business/empty/PageCommonRetry';
+import { PageCommonRetry } from '@/base_business/page_parts/empty/PageCommonRetry';
 import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { S } from '@/core/screen';

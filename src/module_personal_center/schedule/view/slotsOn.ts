@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import type { ScheduleDataBean } from '@/api_repository/models';
-import { indexOfSlot } from '@/base_business/date_pickers/timeSlots';
+import { indexOfSlot } from '@/base_business/page_parts/date_pickers/timeSlots';
 
 /** The current week, from Sunday on. */
 export function currentWeek(): Dayjs[] {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { ContractController } from '@/base_business/contracts/ContractController';
-import { openContract, privacyPolicy, userAgreement } from '@/base_business/contracts/openContract';
+import { ContractController } from '@/base_business/doctor/contracts/ContractController';
+import { openContract, privacyPolicy, userAgreement } from '@/base_business/doctor/contracts/openContract';
 import { DoctorHelper } from '@/base_business/DoctorHelper';
 import { useOwned } from '@/core/bloc';
 import { ConfigGlobal } from '@/core/config';

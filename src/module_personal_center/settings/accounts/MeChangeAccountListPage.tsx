@@ -1,7 +1,7 @@
 import { UserManagerRepository } from '@/api_repository';
 import type { MeChangeAccountListBodyModel } from '@/api_repository/models';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { useRecordList } from '@/base_business/paged_lists/useRecordList';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { PagedList } from '@/core/list';
 import { WidgetImage } from '@/ui_kit';
 import { OrderCount } from '../SettingRow';

@@ -1,8 +1,8 @@
 import { accountApi } from '@/api_repository';
 import type { UserBaseModel } from '@/api_repository/models';
-import { explainReview } from '@/base_business/doctor_profile/explainReview';
-import { isWaitingConsultant } from '@/base_business/doctor_profile/isWaitingConsultant';
-import { TenantBusinessTypeCheck } from '@/base_business/tenant_check/TenantBusinessTypeCheck';
+import { explainReview } from '@/base_business/doctor/profile/explainReview';
+import { isWaitingConsultant } from '@/base_business/doctor/profile/isWaitingConsultant';
+import { TenantBusinessTypeCheck } from '@/base_business/doctor/tenant_check/TenantBusinessTypeCheck';
 import { ask } from '@/core/ask';
 import { ConfigGlobal, session } from '@/core/config';
 import { nav } from '@/core/navigation';

@@ -1,5 +1,5 @@
-import { openContract } from '@/base_business/contracts/openContract';
-import { showHelpPhone } from '@/base_business/help_phone/HelpPhoneDialog';
+import { openContract } from '@/base_business/doctor/contracts/openContract';
+import { showHelpPhone } from '@/base_business/page_parts/help_phone/HelpPhoneDialog';
 import { settings } from '@/core/settings';
 import { WidgetButton, WidgetImage } from '@/ui_kit';
 import { SettingsPage } from '../SettingsPage';

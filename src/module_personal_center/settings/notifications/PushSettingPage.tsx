@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { PermissionUtil } from '@/base_business/permissions/PermissionUtil';
+import { PermissionUtil } from '@/base_business/phone/permissions/PermissionUtil';
 import { nav } from '@/core/navigation';
 import { onAppState } from '@/platform/appState';
 import { push } from '@/platform/push';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { DoctorServerInfoModel } from '@/api_repository/models';
-import { useDraft } from '@/base_business/drafts/useDraft';
-import { homePageBus, HomePageRefreshEvent } from '@/base_business/refresh/buses';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
+import { homePageBus, HomePageRefreshEvent } from '@/base_business/page_parts/refresh/buses';
 import { useRoute } from '@/core/navigation';
 import { MoneyTextInputFormatter } from '@/core/utils/MoneyTextInputFormatter';
 import { digitsOnly, hideKeyboard, Switch, TextArea, TextInput, WidgetButton, WidgetDialog, WidgetImage } from '@/ui_kit';

@@ -1,8 +1,8 @@
 import { homeApi } from '@/api_repository';
 import type { DoctorServerInfoModel } from '@/api_repository/models';
-import { AnswerCubit } from '@/base_business/answers/AnswerCubit';
-import { AnswerView } from '@/base_business/answers/AnswerView';
-import { PageCommonEmpty } from '@/base_business/empty/PageCommonEmpty';
+import { AnswerCubit } from '@/base_business/page_parts/answers/AnswerCubit';
+import { AnswerView } from '@/base_business/page_parts/answers/AnswerView';
+import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
 import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
 import { WidgetImage } from '@/ui_kit';

@@ -1,6 +1,6 @@
 import { walletApi } from '@/api_repository';
-import { everyRecord } from '@/base_business/sent_once/everyRecord';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ConfigGlobal } from '@/core/config';
 import { overlay } from '@/core/overlay';
 import type { JsonObject } from '@/core/records';

@@ -1,10 +1,10 @@
-import { useDraft } from '@/base_business/drafts/useDraft';
-import { WarningNote } from '@/base_business/wallet/WarningNote';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
+import { WarningNote } from '@/base_business/money/wallet/WarningNote';
 import { useRoute } from '@/core/navigation';
 import { CommonListItem, NvrAppBar, WidgetButton, WidgetImage } from '@/ui_kit';
 import { AddCardController } from './AddCardController';
 import { BankCodeTextField } from './BankCodeTextField';
-import '@/base_business/wallet/wallet.css';
+import '@/base_business/money/wallet/wallet.css';
 import './bank-cards.css';
 
 const maskIdNumber = (number: string) => (number.length < 5 ? '*'.repeat(12) : number.slice(0, 3) + '*'.repeat(12) + number.slice(-2));

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { BankDataBean } from '@/api_repository/models';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
 import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
@@ -8,7 +8,7 @@ import { NvrAppBar, WidgetButton } from '@/ui_kit';
 import { BankManageController } from './BankManageController';
 import { PageAddCard } from './PageAddCard';
 import { SimpleCardItem } from './SimpleCardItem';
-import '@/base_business/wallet/wallet.css';
+import '@/base_business/money/wallet/wallet.css';
 import './bank-cards.css';
 
 /** The doctor's bank cards; for a withdrawal he chooses one of them. */

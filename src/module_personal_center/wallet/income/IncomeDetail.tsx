@@ -1,5 +1,5 @@
 import type { IncomeItemModel } from '@/api_repository/models';
-import { EntryPage } from '@/base_business/wallet/entry/EntryPage';
+import { EntryPage } from '@/base_business/money/wallet/entry/EntryPage';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { withDecimals } from '@/core/utils/withDecimals';
 

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { walletApi } from '@/api_repository';
 import type { IncomeItemModel } from '@/api_repository/models';
-import { PagedListView } from '@/base_business/paged_lists/PagedListView';
-import { PurseCubit } from '@/base_business/purse/PurseCubit';
-import { MoneyTile } from '@/base_business/wallet/MoneyTile';
-import { TotalHeader } from '@/base_business/wallet/TotalHeader';
+import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { PurseCubit } from '@/base_business/money/purse/PurseCubit';
+import { MoneyTile } from '@/base_business/money/wallet/MoneyTile';
+import { TotalHeader } from '@/base_business/money/wallet/TotalHeader';
 import { useBlocState, useOwned } from '@/core/bloc';
 import { RecordList } from '@/core/list';
 import { nav } from '@/core/navigation';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { CertifySearchItemModel } from '@/api_repository/models';
-import { CommonAddressSelector, type ChosenRegion } from '@/base_business/regions/CommonAddressSelector';
+import { CommonAddressSelector, type ChosenRegion } from '@/base_business/page_parts/regions/CommonAddressSelector';
 import { useBlocListener, useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { CommonButton, CommonListItem, NvrAppBar, TextEditingController, ToastUtil } from '@/ui_kit';
 import { CertifyCubit } from './CertifyCubit';
-import '@/base_business/certification/form-card.css';
+import '@/base_business/doctor/certification/form-card.css';
 import './AddHospital.css';
 
 /** Adds a hospital that the master data doesn't know; closes with it. */

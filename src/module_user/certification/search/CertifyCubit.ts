@@ -1,9 +1,9 @@
 import { accountApi } from '@/api_repository';
 import { HospitalReportModel, type CertifySearchModel } from '@/api_repository/models';
-import { MasterData } from '@/base_business/certification/doctorChoices';
+import { MasterData } from '@/base_business/doctor/certification/doctorChoices';
 import { Status } from '@/base_business/enumerations';
-import { dataOf } from '@/base_business/sent_once/dataOf';
-import { sendOnce } from '@/base_business/sent_once/sendOnce';
+import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
 import { newest } from '@/core/list';

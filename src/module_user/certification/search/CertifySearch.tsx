@@ -1,5 +1,5 @@
 import type { CertifySearchItemModel } from '@/api_repository/models';
-import { MasterData } from '@/base_business/certification/doctorChoices';
+import { MasterData } from '@/base_business/doctor/certification/doctorChoices';
 import { Status } from '@/base_business/enumerations';
 import { useBlocState, useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { CertificateBlocks } from '@/base_business/certification/CertificateBlocks';
-import type { DoctorProfile } from '@/base_business/certification/DoctorForm';
-import { ProfileLoader } from '@/base_business/certification/ProfileLoader';
-import { useDraft } from '@/base_business/drafts/useDraft';
+import { CertificateBlocks } from '@/base_business/doctor/certification/CertificateBlocks';
+import type { DoctorProfile } from '@/base_business/doctor/certification/DoctorForm';
+import { ProfileLoader } from '@/base_business/doctor/certification/ProfileLoader';
+import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { useRoute } from '@/core/navigation';
 import { CommonButton, NvrAppBar } from '@/ui_kit';
 import { ConfidentialNote } from '../ConfidentialNote';
 import { ThreeCertifyController } from './ThreeCertifyController';
-import '@/base_business/certification/form-card.css';
+import '@/base_business/doctor/certification/form-card.css';
 import './PageThreeCertifyImages.css';
 
 /** Lets a registered doctor hand in the certificates that are missing; closes with 1 when he did. */

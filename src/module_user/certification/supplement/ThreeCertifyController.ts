@@ -1,7 +1,7 @@
 import { action, makeObservable, observableRef } from 'mobx';
 import { accountApi } from '@/api_repository';
-import { joinCertificates, readCertificates, type Certificates } from '@/base_business/certification/certificates';
-import type { DoctorProfile } from '@/base_business/certification/DoctorForm';
+import { joinCertificates, readCertificates, type Certificates } from '@/base_business/doctor/certification/certificates';
+import type { DoctorProfile } from '@/base_business/doctor/certification/DoctorForm';
 import { ask } from '@/core/ask';
 import type { JsonObject } from '@/core/records';
 import { overlay } from '@/core/overlay';

@@ -1,0 +1,115 @@
+import { beforeEach, expect, test } from 'vitest';
+import { UserBaseModel } from '@/api_repository/models';
+import { ConfigGlobal } from '@/core/config';
+import { HttpFailure } from '@/core/http/HttpClient';
+import { nav } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
+import { emptyPhone, restartApp } from '../../../../test/phoneStore';
+import { sendOnce, tellFormer } from './sendOnce';
+
+beforeEach(async () => {
+  await emptyPhone();
+  ConfigGlobal.currentUser = new UserBaseModel({ id: 1001 });
+});
+
+type Line = 'good' | 'loses the answer' | 'loses the request' | 'breaks after the request' | 'refuses' | 'is offline';
+
+/** A patient's notes on a server, and what the doctor says when he is asked. */
+function openNotes({ isFindable = true, canAmend = false, canTakeBack = false, doctorSays = true } = {}) {
+  const notes: { id: number; text: string }[] = [{ id: 1, text: '禁食' }];
+  const questions: string[] = [];
+  let isReadable = true;
+  let lastId = 1;
+  const removeNote = (id: number) => notes.splice(notes.findIndex((note) => note.id === id), 1);
+  const add = (text: string) => notes.push({ id: ++lastId, text });
+  const find = ({ text }: { text: string }) =>
+    isReadable ? Promise.resolve(notes.filter((note) => note.text === text).map(({ id }) => id)) : Promise.reject(new Error('no network'));
+  const send = async (text: string, line: Line = 'good') => {
+    isReadable = true;
+    const sending = sendOnce({
+      name: 'note',
+      content: { text },
+      send: () => {
+        if (line === 'refuses') return Promise.resolve({ code: 1, msg: '余额不足' });
+        if (line === 'is offline') return Promise.reject(new HttpFailure('offline', {} as never));
+        if (line !== 'loses the request') add(text);
+        if (line === 'breaks after the request') isReadable = false;
+        return line === 'good' ? Promise.resolve({ code: 0, msg: '' }) : Promise.reject(new Error('no network'));
+      },
+      ...(isFindable && { find }),
+      ...(canAmend && {
+        amend: (id: number) => {
+          notes.find((note) => note.id === id)!.text = text;
+          return Promise.resolve({ code: 0, msg: '' });
+        },
+      }),
+      ...(canTakeBack && {
+        takeBack: (id: number) => {
+          removeNote(id);
+          return Promise.resolve({ code: 0, msg: '' });
+        },
+      }),
+    });
+    const stop = answerDialogs(questions, doctorSays);
+    const sent = await sending;
+    stop();
+    return !!sent;
+  };
+  return { send, add, find, questions, texts: () => notes.map(({ text }) => text).join() };
+}
+
+function answerDialogs(questions: string[], answer: boolean): () => void {
+  const timer = setInterval(() => {
+    if (!nav.top?.isDialog) return;
+    questions.push('asked');
+    nav.top.close(answer);
+  });
+  return () => clearInterval(timer);
+}
+
+const tries: [string, Parameters<typeof openNotes>[0], [text: string, line: Line][], boolean[], string, number][] = [
+  ['a good line', {}, [['甲', 'good'], ['甲', 'good']], [true, true], '禁食,甲,甲', 0],
+  ['only the answer lost', {}, [['甲', 'loses the answer'], ['甲', 'good']], [true, true], '禁食,甲,甲', 0],
+  ['the request lost', {}, [['甲', 'loses the request'], ['甲', 'good']], [false, true], '禁食,甲', 0],
+  ['nobody to ask for a while', {}, [['甲', 'breaks after the request'], ['甲', 'good']], [false, true], '禁食,甲', 0],
+  ['an older record with the same words', {}, [['禁食', 'loses the request'], ['禁食', 'good']], [false, true], '禁食,禁食', 0],
+  ['a refusal', {}, [['禁食', 'refuses'], ['禁食', 'good']], [false, true], '禁食,禁食', 0],
+  ['corrected, and amended', { canAmend: true }, [['甲', 'breaks after the request'], ['乙', 'good']], [false, true], '禁食,乙', 1],
+  ['another one', { canAmend: true, doctorSays: false }, [['甲', 'breaks after the request'], ['乙', 'good']], [false, true], '禁食,甲,乙', 1],
+  ['corrected, and replaced', { canTakeBack: true }, [['甲', 'breaks after the request'], ['乙', 'good']], [false, true], '禁食,乙', 1],
+  ['corrected, and sent beside it', {}, [['甲', 'breaks after the request'], ['乙', 'good']], [false, true], '禁食,甲,乙', 1],
+  ['corrected, and left', { doctorSays: false }, [['甲', 'breaks after the request'], ['乙', 'good'], ['甲', 'good']], [false, false, true], '禁食,甲', 1],
+  ['nothing to look it up by', { isFindable: false }, [['甲', 'loses the answer'], ['甲', 'good']], [false, true], '禁食,甲,甲', 1],
+  ['nothing to look it up by, and left', { isFindable: false, doctorSays: false }, [['甲', 'loses the answer'], ['甲', 'good']], [false, false], '禁食,甲', 1],
+  ['never left the phone', { isFindable: false }, [['甲', 'is offline'], ['甲', 'good']], [false, true], '禁食,甲', 0],
+];
+
+test.each(tries)('%s', async (_, server, sendings, ends, texts, questions) => {
+  const notes = openNotes(server);
+  const seen: boolean[] = [];
+  for (const [text, line] of sendings) {
+    seen.push(await notes.send(text, line));
+    // The app may end after each try.
+    await restartApp();
+  }
+  expect([seen, notes.texts(), notes.questions.length]).toEqual([ends, texts, questions]);
+});
+
+test('who comes back learns once what became of it, and another doctor nothing', async () => {
+  const notes = openNotes();
+  await notes.send('甲', 'breaks after the request');
+  const told: string[] = [];
+  const comeBack = async () => {
+    await tellFormer({ name: 'note', find: () => Promise.resolve([2]) }, () => ({ done: 'done', missing: 'missing' }));
+    if (nav.top?.isDialog) told.push('told');
+    nav.top?.close();
+  };
+  ConfigGlobal.currentUser = new UserBaseModel({ id: 1002 });
+  await comeBack();
+  expect(told).toEqual([]);
+  ConfigGlobal.currentUser = new UserBaseModel({ id: 1001 });
+  await comeBack();
+  await comeBack();
+  expect(told).toEqual(['told']);
+  expect(overlay.loadings).toEqual([]);
+});
