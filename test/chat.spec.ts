@@ -328,6 +328,8 @@ test('what the room has taken is not said again by a doctor who left or restarte
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
   hospital.setUnreachable(false);
   await page.unroute('**/live//message');
+  // More than the newest page of the history holds.
+  for (let count = 1; count <= 25; count++) hospital.data.rooms.post(roomOf(hospital, '王建国'), says(`第${count}天血压正常`, patient));
   await openInquiries(page, hospital);
   await openChat(page, '王建国');
   await expect(messages(page).getByText('请明天复诊')).toHaveCount(1);

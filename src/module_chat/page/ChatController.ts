@@ -71,7 +71,7 @@ export class ChatController {
       roomId: this.order.roomId,
       messages: this.filter,
       onArrival: () => setTimeout(() => this.scrollToEnd(), scrollAfterMs),
-      onFirstPage: () => this.showHistory(),
+      onPage: () => this.showHistory(),
     });
     makeObservable<this, 'showHistory'>(this, {
       isCollapsed: observable,

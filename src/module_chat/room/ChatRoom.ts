@@ -17,7 +17,8 @@ interface Options {
   messages: MessageFilter;
   /** Something new for the doctor stands at the end. */
   onArrival: () => void;
-  onFirstPage: () => void;
+  /** Of the past. */
+  onPage: () => void;
 }
 
 const retryMs = 3000;
@@ -40,9 +41,10 @@ export class ChatRoom {
     this.#history = new RoomHistory({
       roomId,
       messages,
-      onFirstPage: (past) => {
+      onPage: (past) => {
         this.#sent.hearPast(past);
-        options.onFirstPage();
+        options.onPage();
+        void this.searchSent();
       },
       onMissed: (missed) => this.takeMissed(missed),
     });
@@ -91,7 +93,7 @@ export class ChatRoom {
     const json = payload.toJson();
     const doubtful = this.#sent.doubtful(json);
     if (doubtful) {
-      if (!(await this.#history.catchUp())) throw new Error('nobody can tell whether the message was taken');
+      if (!(await this.searchSent()) || !(await this.#history.catchUp())) throw new Error('nobody can tell whether the message was taken');
       if (!this.#sent.forget(doubtful)) return;
     }
     const line = await this.standingLine();
@@ -107,6 +109,14 @@ export class ChatRoom {
       sent.isDoubtful = true;
       throw error;
     }
+  }
+
+  /** Looks for what left before the page opened, however busy the room has been since; false when nobody can tell. */
+  private async searchSent(): Promise<boolean> {
+    while (this.#sent.isSearched && !this.#history.isWhole) {
+      if (this.#isClosed || !(await this.#history.loadOlder())) return false;
+    }
+    return true;
   }
 
   private async standingLine(): Promise<WebSocketManager> {

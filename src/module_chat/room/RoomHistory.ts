@@ -7,7 +7,8 @@ import type { MessageFilter } from '../messages/MessageFilter';
 interface Options {
   roomId: number;
   messages: MessageFilter;
-  onFirstPage: (messages: JsonObject[]) => void;
+  /** Gets each page that was loaded, from the newest message to the oldest. */
+  onPage: (messages: JsonObject[]) => void;
   /** Gets what had been missed, from the oldest to the newest. */
   onMissed: (messages: JsonObject[]) => void;
 }
@@ -22,6 +23,11 @@ export class RoomHistory {
   #isClosed = false;
 
   constructor(private readonly options: Options) {}
+
+  /** Nothing older is left to load. */
+  get isWhole(): boolean {
+    return this.#pages.next > 1 && this.#pages.received >= this.#pages.total;
+  }
 
   /** The next page; false when there was no answer. */
   loadOlder(): Promise<boolean> {
@@ -44,19 +50,19 @@ export class RoomHistory {
   }
 
   private async loadPage(): Promise<boolean> {
-    const { messages: filter, onFirstPage } = this.options;
-    const { next, received, total } = this.#pages;
-    if (received > 0 && received >= total) return true;
+    const { messages: filter, onPage } = this.options;
+    const { next, received } = this.#pages;
+    if (received > 0 && this.isWhole) return true;
     const outcome = await this.askForPage(next);
     // A history that doesn't come is no reason to disturb the doctor; what the server says about it is.
     if (outcome.kind === 'refused') overlay.showToast(complaintOf(outcome));
     const answer = outcome.kind === 'ok' && outcome.answer.data;
     if (!answer) return false;
     const messages = answer.data ?? [];
-    Object.assign(this.#pages, { next: next + 1, received: received + messages.length, total: answer.total });
+    Object.assign(this.#pages, { next: next + 1, received: received + messages.length, total: messages.length && answer.total });
     const shown = filter.messageList.length;
     filter.addHistory(messages);
-    if (next === 1) onFirstPage(messages);
+    onPage(messages);
     // After a long talk the next pages hold what has arrived live; the doctor pulled for something older.
     const isNothingNew = messages.length > 0 && filter.messageList.length === shown;
     return isNothingNew && !this.#isClosed ? this.loadPage() : true;

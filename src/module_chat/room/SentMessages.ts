@@ -5,7 +5,7 @@ interface Sent {
   /** Nobody has said that it arrived: it may have, or not. */
   isDoubtful: boolean;
   onDelivered: () => void;
-  /** Of a message that left before the page opened: the newest one that stood in the room then. */
+  /** The newest message that stood in the room when this one left before the page opened, until the history has come to it. */
   after?: string;
 }
 
@@ -24,12 +24,19 @@ export class SentMessages {
     this.#waiting.push({ content: contentOf(payload), isDoubtful: true, onDelivered, after });
   }
 
-  /** Hears what the room had when the page opened, from the newest message to the oldest. */
+  /** One of them may stand further back in the history. */
+  get isSearched(): boolean {
+    return this.#waiting.some(({ after }) => after !== undefined);
+  }
+
+  /** Hears the next page of what the room had when the page opened, from the newest message to the oldest. */
   hearPast(messages: JsonObject[]): void {
-    for (const { content, after } of [...this.#waiting]) {
+    for (const sent of [...this.#waiting]) {
+      const { content, after } = sent;
       if (after === undefined) continue;
       const known = messages.findIndex(({ messageId }) => messageId === after);
       const newer = known < 0 ? messages : messages.slice(0, known);
+      if (known >= 0) sent.after = undefined;
       newer.filter((message) => contentOf(message) === content).forEach((message) => this.hear(message));
     }
   }
