@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
 import { ConfigGlobal } from '@/core/config';
-import { H } from '@/core/screen';
+import { W } from '@/core/screen';
 import { isAndroid } from '@/platform/platform';
 
 export class CommonWidget {
@@ -9,7 +9,7 @@ export class CommonWidget {
     const textDecorationLine = underline ? 'underline' : 'none';
     // These phones draw the line through the feet of the characters, so the characters are lifted off it.
     if (isAndroid && ConfigGlobal.deviceData.brand === 'realme') {
-      return { color: 'transparent', textShadow: `0 calc(-1 * ${H(2)}) 0 ${color}`, textDecorationLine, textDecorationColor: color };
+      return { color: 'transparent', textShadow: `0 calc(-1 * ${W(2)}) 0 ${color}`, textDecorationLine, textDecorationColor: color };
     }
     return { color, textDecorationLine };
   }

@@ -23,9 +23,8 @@ export function holdKeys(): () => void {
   const onClick = (event: PointerEvent) => {
     const isLate = event.pointerType !== '' && event.timeStamp < overlay.settledAt && performance.now() >= overlay.settledAt;
     if (event.isTrusted && (overlay.loadings.length || isLate)) hold(event);
+    else if (event.pointerType) overlay.lastTap = { x: event.clientX, y: event.clientY, at: performance.now() };
   };
-  const onPointerDown = ({ clientX: x, clientY: y, timeStamp: at }: PointerEvent) => void (overlay.lastTap = { x, y, at });
-  window.addEventListener('pointerdown', onPointerDown, options);
   window.addEventListener('keydown', onKeyDown, options);
   window.addEventListener('click', onClick, options);
   return () => end.abort();

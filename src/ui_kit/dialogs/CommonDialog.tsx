@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { useRoute } from '@/core/navigation';
-import { H, R, S, W } from '@/core/screen';
+import { R, S, W } from '@/core/screen';
 import type { TextEditingController } from '../fields/TextEditingController';
 import { TextInput } from '../fields/TextInput';
 import { CommonDivider } from '../layout/CommonDivider';
@@ -24,7 +24,7 @@ export class CommonDialog {
   static confirmDialog(onConfirm: () => void, options: ConfirmOptions = {}): ReactElement {
     const { height = 160, leftTip = '取消', rightTip = '确认', tip = '请确认您的操作！', title = '提示' } = options;
     return (
-      <section className="form-dialog" style={{ minHeight: H(height), paddingTop: W(30), paddingBottom: W(8) }}>
+      <section className="form-dialog" style={{ minHeight: W(height), paddingTop: W(30), paddingBottom: W(8) }}>
         <h2>{title}</h2>
         <p className="form-dialog-tip">{tip}</p>
         {CommonDivider.commonDivider()}

@@ -11,7 +11,7 @@ const numbers = (from: number, to: number): Column =>
   Array.from({ length: to - from + 1 }, (_, index) => ({ label: twoDigits(from + index), value: from + index }));
 
 const sheetStyle = { height: H(340) };
-const wheelStyle = { '--height': H(280), '--item-font-size': '16px' };
+const wheelStyle = { '--height': H(280), '--item-font-size': 'var(--font-large)' };
 
 export function TimeWheel({ onTime }: { onTime: (time: string) => void }) {
   const [[hour, minute], setTime] = useState(() => [dayjs().hour(), dayjs().minute()] as [number, number]);

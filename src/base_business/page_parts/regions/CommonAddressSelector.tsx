@@ -25,7 +25,6 @@ interface Props {
 
 const country = 'nation_CHN';
 const levels = ['省份', '城市', '区县'];
-const rowHeight = 48;
 
 /** A sheet with province, city and district side by side; a tap on a district ends the choice. */
 export function CommonAddressSelector({ title = '请选择', loading = false, onSelected }: Props) {
@@ -47,7 +46,8 @@ export function CommonAddressSelector({ title = '请选择', loading = false, on
     setLists(known);
     // Another row comes under the finger.
     overlay.settle();
-    columns.current[level]?.scrollTo({ top: rowHeight * index, behavior: 'smooth' });
+    const rows = columns.current[level]!.children as HTMLCollectionOf<HTMLElement>;
+    columns.current[level]!.scrollTo({ top: rows[index]!.offsetTop - rows[0]!.offsetTop, behavior: 'smooth' });
 
     const [province, city, district] = path;
     if (province && city && district) {

@@ -29,7 +29,7 @@ export function SchoolBookVideoTabPage({ topic, onClosed }: Props) {
     return hasArticles ? <ArticleList articles={items} onClosed={onClosed} /> : <VideoList videos={items} onClosed={onClosed} />;
   };
   return (
-    <div className="sub-topics" style={{ '--box-height': H(height) } as React.CSSProperties}>
+    <div className="sub-topics" style={{ '--box-height': W(height) } as React.CSSProperties}>
       <TabPages hidesSingleTab={false} onSelected={setSelected} tabs={subTopics.map((one) => ({ label: one.name ?? '', page: pageOf(one) }))} />
     </div>
   );

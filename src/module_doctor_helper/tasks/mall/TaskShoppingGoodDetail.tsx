@@ -1,6 +1,6 @@
 import type { TaskShoppingMallBodyModel } from '@/api_repository/models';
 import { nav } from '@/core/navigation';
-import { H } from '@/core/screen';
+import { W } from '@/core/screen';
 import { NvrAppBar, WidgetFlowBanner } from '@/ui_kit';
 import { SafeHtml } from '@/ui_kit/html/SafeHtml';
 import { PayBar } from './PayBar';
@@ -13,7 +13,7 @@ export function TaskShoppingGoodDetail({ good }: { good: TaskShoppingMallBodyMod
       {NvrAppBar.getTitleAppBarNormal({ title: '积分商城' })}
       <main>
         <section className="good-detail-card">
-          {images && <WidgetFlowBanner images={images.split(',')} height={H(359)} />}
+          {images && <WidgetFlowBanner images={images.split(',')} height={W(359)} />}
           <h2>{name}</h2>
           <p>
             <strong>{equivalentValue}积分</strong>库存：{exchangeNum}
