@@ -26,6 +26,8 @@ export interface Spot {
 
 const longestLoadingMs = 60_000;
 const toastMs = 2000;
+/** How far from the first half of a double tap the second one may come, in each direction. */
+export const doubleTapReach = 48;
 /** The second half of a double tap comes within this time. */
 export const doubleTapMs = 350;
 
@@ -36,7 +38,7 @@ class Overlay {
   isSettling = false;
   /** On the clock of events. */
   settledAt = 0;
-  /** When nothing but the surroundings of a tap is held. */
+  /** When nothing but the surroundings of a tap is held; also for taps that come late. */
   heldSpot: Spot | undefined;
   lastTap: (Spot & { at: number }) | undefined;
   #toastTimer: ReturnType<typeof setTimeout> | undefined;
@@ -51,6 +53,7 @@ class Overlay {
       add: action,
       remove: action,
       setToast: action,
+      hold: action,
       setSettling: action,
     });
     nav.isBlocked = () => this.loadings.length > 0;
@@ -69,6 +72,10 @@ class Overlay {
     return this.loadings.length > 0 || this.isSettling;
   }
 
+  holdsAt({ x, y }: Spot): boolean {
+    return !this.heldSpot || (Math.abs(x - this.heldSpot.x) <= doubleTapReach && Math.abs(y - this.heldSpot.y) <= doubleTapReach);
+  }
+
   /**
    * Lets nothing be tapped for a moment: the second half of a double tap isn't meant for what has just come into view. This
    * happens by itself when a page, dialog or indicator comes or goes; call it where something else changes under the finger.
@@ -76,7 +83,7 @@ class Overlay {
   settle(spot?: Spot): void {
     clearTimeout(this.#settlingTimer);
     const isHeldWhole = this.isSettling && !this.heldSpot;
-    this.setSettling(true, isHeldWhole ? undefined : spot);
+    this.hold(isHeldWhole ? undefined : spot);
     this.settledAt = performance.now() + doubleTapMs;
     this.#settlingTimer = setTimeout(() => this.setSettling(false), doubleTapMs);
   }
@@ -133,8 +140,12 @@ class Overlay {
     this.toast = toast;
   }
 
-  setSettling(isSettling: boolean, spot?: Spot): void {
+  hold(spot: Spot | undefined): void {
     this.heldSpot = spot;
+    this.isSettling = true;
+  }
+
+  setSettling(isSettling: boolean): void {
     this.isSettling = isSettling;
   }
 }

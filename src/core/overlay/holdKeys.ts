@@ -21,9 +21,10 @@ export function holdKeys(): () => void {
   };
   // The space key and a phone's "go" key come as clicks; what the app clicks itself, such as a file field, isn't the doctor's.
   const onClick = (event: PointerEvent) => {
-    const isLate = event.pointerType !== '' && event.timeStamp < overlay.settledAt && performance.now() >= overlay.settledAt;
+    const spot = { x: event.clientX, y: event.clientY };
+    const isLate = event.pointerType !== '' && overlay.holdsAt(spot) && event.timeStamp < overlay.settledAt && performance.now() >= overlay.settledAt;
     if (event.isTrusted && (overlay.loadings.length || isLate)) hold(event);
-    else if (event.pointerType) overlay.lastTap = { x: event.clientX, y: event.clientY, at: performance.now() };
+    else if (event.pointerType) overlay.lastTap = { ...spot, at: performance.now() };
   };
   window.addEventListener('keydown', onKeyDown, options);
   window.addEventListener('click', onClick, options);
