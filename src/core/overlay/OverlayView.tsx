@@ -3,7 +3,7 @@ import { useEffect, type CSSProperties, type MouseEvent } from 'react';
 import { createPortal } from 'react-dom';
 import { holdKeys } from './holdKeys';
 import { LoadingBox } from './LoadingBox';
-import { overlay } from './Overlay';
+import { doubleTapReach as reach, overlay, type Spot } from './Overlay';
 import './overlay.css';
 
 /** A tap that does nothing must not close the keyboard of what has just come, such as a dialog that asks for a password. */

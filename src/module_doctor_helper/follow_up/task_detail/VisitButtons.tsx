@@ -69,7 +69,7 @@ export function VisitButtons({ task, onVisited }: Props) {
 
   return (
     <footer className="bottom-bar visit-buttons">
-      {CommonButton.borderButton(() => void call(), isVisit ? '电话随访' : '电话提醒', { fontSize: 16 })}
+      {CommonButton.borderButton(() => void call(), isVisit ? '电话随访' : '电话提醒')}
       {CommonButton.singleConfirmButton(() => void goOnline(), { text: isVisit ? '发起线上随访' : '提醒TA随访' })}
     </footer>
   );

@@ -27,7 +27,7 @@ export function VisitDescribeDialog({ of, onSend }: Props) {
       <TextArea controller={description} hint="请输入随访描述，告知患者随访内容" lines={6} maxLength={100} />
       <footer>
         {CommonButton.borderButton(() => dialog.close(), '取消', { color: 'var(--outline)', height: 40, textColor: 'var(--text)' })}
-        {CommonButton.singleConfirmButton(() => void send(), { fontSize: 14, height: 40, text: '发送' })}
+        {CommonButton.singleConfirmButton(() => void send(), { height: 40, text: '发送' })}
       </footer>
     </section>
   );
