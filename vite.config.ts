@@ -32,6 +32,6 @@ export default defineConfig({
   },
   worker: { format: 'es' },
   // Its files find each other by their own addresses.
-  optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm', '@ffmpeg/ffmpeg', '@ffmpeg/core'] },
+  optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
   test: { include: ['{src,hospital}/**/*.test.{ts,tsx}'] },
 });

@@ -6,9 +6,8 @@ import { TimeUtil } from '@/core/utils/TimeUtil';
 import { fromDoctor, VoiceMessageModel } from '../messages/payloads';
 import type { ChatController } from '../page/ChatController';
 import { chatPlayer } from './ChatPlayer';
-import { loadConverter } from './mp3Converter';
 import { longestSeconds, secondsOf } from './secondsOf';
-import { VoiceUploader } from './VoiceUploader';
+import { loadConverter, VoiceUploader } from './VoiceUploader';
 import { voiceRecorder } from './VoiceRecorder';
 
 interface Voice {
@@ -52,7 +51,7 @@ export class VoiceMessageController {
       overlay.showToast('录音失败');
       this.cancel();
     });
-    // It is ready by the time the doctor has spoken.
+    // It is there by the time the doctor has spoken.
     loadConverter().catch((error: unknown) => logger.warning(error));
   };
 

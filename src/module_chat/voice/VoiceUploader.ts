@@ -1,7 +1,8 @@
 import { uploadToStorage } from '@/base_business/files/cloud_storage/uploadToStorage';
 import { logger } from '@/core/log/logger';
 import { overlay } from '@/core/overlay';
-import { convertToMp3 } from './mp3Converter';
+
+export const loadConverter = () => import('./mp3Converter');
 
 export class VoiceUploader {
   /** Makes an MP3 of the recording and gives its public address; without one the doctor has been told. */
@@ -17,6 +18,7 @@ export class VoiceUploader {
 
   static async compressVoice(recording: File): Promise<File | undefined> {
     try {
+      const { convertToMp3 } = await loadConverter();
       return await convertToMp3(recording, `${recording.name.slice(0, -'.m4a'.length)}.mp3`);
     } catch (error) {
       logger.error(error);
