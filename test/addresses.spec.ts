@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { shown, swipe } from './fixture';
+import { shown, swipe, tapTwice } from './fixture';
 import { expect, push, start, test } from './sources';
 
 const button = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name });
@@ -67,7 +67,7 @@ test('a new address is kept once, also when the answer got lost and it was chang
   // Whether it is there already can't be told.
   hospital.api.answerNext('delivery/queryList', { code: 1, msg: '系统繁忙' });
   await refused('暂时无法确认提交结果，请稍后重试');
-  await button(page, '确定').dblclick();
+  await tapTwice(button(page, '确定'));
   await page.getByRole('dialog').getByRole('button', { name: '替换' }).click();
   await expect(shown(page).getByRole('heading', { name: '地址管理' })).toBeVisible();
   await expect(shown(page).getByText('解放路2号')).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Doctor } from '../hospital/data';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, test } from './fixture';
+import { expect, openAs, tapTwice, test } from './fixture';
 import { pickPhoto } from './photo';
 
 const idCard = '330106199003124567';
@@ -129,7 +129,7 @@ test('a form that is being handed in can be neither changed nor sent twice', asy
   await openForm(page);
   await fillForm(page);
   hospital.api.answerNext('createDoctor', { delayMs: 1500, code: 500, msg: '系统繁忙' });
-  await button(page, '提交').dblclick();
+  await tapTwice(button(page, '提交'));
   await hint(page, '请输入您的姓名').click({ force: true });
   await page.keyboard.type('改');
   await toast(page, '系统繁忙');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { goBack, settled, swipe } from './fixture';
+import { goBack, settled, swipe, tapTwice } from './fixture';
 import { openChat as openSameChat, signInAgain } from './prescribing';
 import { expect, push, start, test } from './sources';
 
@@ -217,7 +217,7 @@ test('a voice that does not go out waits in its chat to be sent again', async ({
   await goBack(page);
   await openSameChat(page, hospital);
   await openVoice();
-  await page.getByRole('button', { name: '重新发送' }).dblclick({ delay: 60 });
+  await tapTwice(page.getByRole('button', { name: '重新发送' }), { delay: 60 });
   await expect(page.getByRole('button', { name: '按住 说话' })).toBeVisible({ timeout: 30_000 });
   expect(hospital.data.rooms.messagesOf(roomId).filter(({ messageType }) => messageType === 3)).toHaveLength(1);
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { shown } from './fixture';
+import { shown, tapTwice } from './fixture';
 import { expect, push, start, test } from './sources';
 
 const photo = { name: 'photo.png', mimeType: 'image/png', buffer: Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64') };
@@ -87,7 +87,7 @@ test('a report asks for what is missing, and sends pictures or files, never both
   await complain('请上传附件');
   await attach(page);
   await choose(page, { ...oddlyNamed, name: '第二份.pdf' }, () => button(page, '点击上传').click());
-  await button(page, `删除${oddlyNamed.name}`).dblclick();
+  await tapTwice(button(page, `删除${oddlyNamed.name}`));
   await expect(shown(page).locator('.attachment')).toContainText(['第二份.pdf']);
   await shown(page).getByRole('radio', { name: '纸质报告' }).check();
   await button(page, '保存').click();

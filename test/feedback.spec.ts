@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { goBack } from './fixture';
+import { goBack, tapTwice } from './fixture';
 import { expect, push, start, test } from './sources';
 
 const problem = '视频问诊时画面经常卡住，重新进入诊室也没有用。';
@@ -39,7 +39,7 @@ test('feedback is written, answered and rated', async ({ page, hospital }) => {
   await page.reload();
   await push(page, '/pageHelpCenter', undefined);
   await button(page, '问题反馈').first().click();
-  await button(page, '确定').dblclick({ delay: 60 });
+  await tapTwice(button(page, '确定'), { delay: 60 });
   await toast(page, '提交成功');
   expect(feedback.tickets).toHaveLength(known + 1);
   expect(hospital.api.callsOf('workOrder/submit')).toEqual([{ contact: '13800000001', content: problem, imgs: [] }]);

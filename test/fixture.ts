@@ -10,6 +10,14 @@ interface Fixtures {
   frontend: Handler | undefined;
   /** A hospital of this test's own, and the address that `page.goto('/')` opens. */
   hospital: Hospital;
+  /** Whether the app rests after every change, as it does in a doctor's hand, or only from the first `tapTwice` on. */
+  tapsAsInHand: boolean;
+}
+
+declare global {
+  interface Window {
+    doubleTapMs?: number;
+  }
 }
 
 export const test = base.extend<Fixtures>({
@@ -20,7 +28,9 @@ export const test = base.extend<Fixtures>({
     await hospital.close();
   },
   baseURL: async ({ hospital }, use) => use(hospital.url),
-  page: async ({ page }, use) => {
+  tapsAsInHand: [false, { option: true }],
+  page: async ({ page, tapsAsInHand }, use) => {
+    if (!tapsAsInHand) await page.addInitScript(() => void (window.doubleTapMs = 0));
     // A click that finds the shield in its way would scroll the page to get around it.
     await page.addLocatorHandler(page.locator('.overlay-shield'), async () => {});
     await use(page);
@@ -73,6 +83,12 @@ export const goBack = (page: Page): Promise<void> => shown(page).getByRole('butt
  */
 export async function settled(page: Page): Promise<void> {
   await expect(page.locator('.overlay-shield')).toHaveCount(0);
+}
+
+/** An impatient finger. */
+export async function tapTwice(target: Locator, { delay = 0 } = {}): Promise<void> {
+  await target.evaluate(() => delete window.doubleTapMs);
+  await target.dblclick({ delay });
 }
 
 /** For what stands only for a moment: other expectations let the shield go first. */

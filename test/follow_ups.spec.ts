@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, goBack, openAs, shown, test } from './fixture';
+import { expect, goBack, openAs, shown, tapTwice, test } from './fixture';
 import { signInAgain } from './prescribing';
 
 async function openMenu(page: Page, hospital: Hospital, name: string): Promise<void> {
@@ -135,7 +135,7 @@ test('a plan with days of its own becomes tasks; what the doctor entered outlive
   await button(page, '删除第1次随访').click();
   await chooseDayOfNextMonth(10);
   await chooseDayOfNextMonth(15);
-  await button(page, '删除第1次随访').dblclick({ delay: 30 });
+  await tapTwice(button(page, '删除第1次随访'), { delay: 30 });
   await chooseDayOfNextMonth(20);
 
   await button(page, '确定').click();

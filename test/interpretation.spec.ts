@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, openAs, test } from './fixture';
+import { expect, openAs, tapTwice, test } from './fixture';
 import { signInAgain } from './prescribing';
 
 const fileName = 'a,b#1 50%.pdf';
@@ -164,7 +164,7 @@ test('an order is accepted once, and found by its patient', async ({ page, hospi
   const accept = card(page, '欧阳婉清').getByRole('button', { name: '接诊' });
   await accept.click();
   await expect(page.getByText('系统繁忙')).toBeVisible();
-  await accept.dblclick();
+  await tapTwice(accept);
   await expect(card(page, '欧阳婉清')).toContainText('服务中');
   expect(hospital.api.callsOf('server/doctorServerAdi')).toHaveLength(2);
 

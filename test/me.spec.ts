@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import jsQR from 'jsqr';
-import { expect, goBack, openAs, settled, shown, test } from './fixture';
+import { expect, goBack, openAs, settled, shown, tapTwice, test } from './fixture';
 import { playPhone } from './phone';
 
 const openMe = (page: Page) => page.getByRole('button', { name: '个人中心' }).click();
@@ -132,7 +132,7 @@ test('a service is switched on with its price, and the home page offers it', asy
   await expect(page.getByText('修改尚未保存，确定放弃？')).toBeVisible();
   await page.getByRole('button', { name: '取消' }).click();
   await settled(page);
-  await save.dblclick({ delay: 60 });
+  await tapTwice(save, { delay: 60 });
 
   await expect(shown(page).getByRole('button', { name: '在线咨询' })).toContainText('已开启');
   expect(hospital.api.callsOf('server/serviceSet').slice(1)).toEqual([

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { shown, storePreferences } from './fixture';
+import { shown, storePreferences, tapTwice } from './fixture';
 import { expect, push, start, test } from './sources';
 
 const button = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name });
@@ -71,7 +71,7 @@ test('an application with attachments is left half-way, found again after a rest
     await shown(page).getByText(second).click();
     await button(page, '确定').click();
   }
-  await button(page, '提交会诊记录').dblclick({ delay: 60 });
+  await tapTwice(button(page, '提交会诊记录'), { delay: 60 });
   await expect(title(page)).toHaveCount(0);
 
   const patient = hospital.data.patients.named('曹志军');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Meeting } from '../hospital/data/meetings';
 import type { Hospital } from '../hospital/Hospital';
+import { tapTwice } from './fixture';
 import { playPhone } from './phone';
 import { signInAgain } from './prescribing';
 import { expect, push, start, test } from './sources';
@@ -25,7 +26,7 @@ test('an invited doctor accepts, joins, and gives his opinion once the meeting i
   await start(page, hospital);
   await push(page, '/pageConsultationList', undefined);
   await card(page, meeting.title).getByRole('button', { name: '查看详情' }).click();
-  await button(page, '接受会诊').dblclick();
+  await tapTwice(button(page, '接受会诊'));
   await button(page, '进入会议').click();
   await expect(page.getByRole('heading', { name: `会诊室 HZ${meeting.id}` })).toBeVisible();
   expect(hospital.api.callsOf('order/hz/invited/accept')).toEqual([{ id: meeting.id }]);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, goBack, openAs, swipe, test } from './fixture';
+import { expect, goBack, openAs, swipe, tapTwice, test } from './fixture';
 
 async function openMessages(page: Page, hospital: Hospital, tab: '公告' | '通知'): Promise<void> {
   await openAs(page, hospital);
@@ -24,7 +24,7 @@ test('an invitation is accepted once, and its doctor finds the new member in his
   expect(teams.membersOf(1007)).toHaveLength(0);
 
   hospital.api.answerNext('team/member/add/option', { delayMs: 300, isAnswerLost: true });
-  await accept.dblclick({ delay: 60 });
+  await tapTwice(accept, { delay: 60 });
   await expect(page.getByText('成功', { exact: true })).toBeVisible();
   await expect(fromXu).toHaveCount(0);
   await expect(cards(page).filter({ hasText: '我是方怀瑾医生' })).toBeVisible();

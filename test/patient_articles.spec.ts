@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, goBack, openAs, settled, shown, test } from './fixture';
+import { expect, goBack, openAs, settled, shown, tapTwice, test } from './fixture';
 import { find, signInAgain, tap } from './prescribing';
 
 const articleNamed = (hospital: Hospital, title: string) => hospital.data.articles.filter((article) => article.title === title);
@@ -226,7 +226,7 @@ test('a like counts once however quickly it is tapped, and a comment joins the o
   await expect(like).toHaveText('176');
   await settled(page);
   // The first tap's answer is there before the second tap.
-  await like.dblclick({ delay: 120 });
+  await tapTwice(like, { delay: 120 });
   await expect(like).toHaveText('177');
   await expect(like).toHaveAttribute('aria-pressed', 'true');
   await settled(page);

@@ -1,5 +1,5 @@
 import busboy from 'busboy';
-import { storePreferences, swipe } from './fixture';
+import { storePreferences, swipe, tapTwice } from './fixture';
 import { playPhone } from './phone';
 import { expect, openAs, start, test } from './sources';
 
@@ -108,7 +108,7 @@ test('a double tap asks for one call, however long the phone takes to allow it',
   await start(page, hospital);
   const order = JSON.stringify(hospital.data.orders.find(({ id }) => id === 3003));
   await page.evaluate(async (text) => (await window.source('/test/pages/calls.tsx')).chooseCall(text), order);
-  await page.getByRole('button', { name: '视频通话' }).dblclick({ delay: 60 });
+  await tapTwice(page.getByRole('button', { name: '视频通话' }), { delay: 60 });
   await expect(page.getByText('正在等待对方接收邀请')).toBeVisible();
   await page.waitForTimeout(500);
   expect(hospital.api.callsOf('meeting/create')).toHaveLength(1);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { goBack, shown, swipe } from './fixture';
+import { goBack, shown, swipe, tapTwice } from './fixture';
 import { count, find, signInAgain, tap } from './prescribing';
 import { expect, push, start, test } from './sources';
 
@@ -135,7 +135,7 @@ test('no failure costs the doctor what he has put together', async ({ page, hosp
   await expect(chip(page, '高脂血症')).toBeVisible();
   const before = hospital.data.prescriptions.all.length;
   hospital.api.answerNext('cdm/create', { delayMs: 300 });
-  await shown(page).getByRole('button', { name: '生成管理计划' }).dblclick({ delay: 30 });
+  await tapTwice(shown(page).getByRole('button', { name: '生成管理计划' }), { delay: 30 });
   await expect(shown(page).getByRole('button', { name: '处方签名' })).toBeVisible();
   await goBack(page);
   await expect(chip(page, '高脂血症')).toBeVisible();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
+import { tapTwice } from './fixture';
 import { pickPhoto } from './photo';
 import { expect, openAs, push, start, test } from './sources';
 
@@ -45,7 +46,7 @@ test('a rejected certification is corrected and handed in again', async ({ page,
   hospital.api.answerNext('updateDoctor', { status: 500 });
   await button(page, '保存').click();
   await toast(page, '网络连接不可用，请稍后重试');
-  await button(page, '保存').dblclick({ delay: 60 });
+  await tapTwice(button(page, '保存'), { delay: 60 });
   await expect(page.getByText('医生信息审核中…')).toBeVisible();
 
   expect(sent(hospital)).toHaveLength(1);

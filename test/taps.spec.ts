@@ -3,7 +3,7 @@ import { swipe } from './fixture';
 import { expect, push, start, test } from './sources';
 
 /** As the app moves in a doctor's hand. */
-test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+test.use({ contextOptions: { reducedMotion: 'no-preference' }, tapsAsInHand: true });
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const dialog = (page: Page) => page.getByRole('dialog');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { scoresOf } from '../hospital/areas/tasks';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, goBack, openAs, settled, shown, test } from './fixture';
+import { expect, goBack, openAs, settled, shown, tapTwice, test } from './fixture';
 
 const button = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name });
 const inDialog = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true });
@@ -15,22 +15,12 @@ async function openTasks(page: Page, hospital: Hospital): Promise<void> {
   await expect(shown(page).getByText('工作任务')).toBeVisible();
 }
 
-/** Two taps of one finger. */
-async function tapTwice(page: Page, name: string): Promise<void> {
-  await settled(page);
-  const box = (await button(page, name).boundingBox())!;
-  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  await page.touchscreen.tap(x, y);
-  await page.waitForTimeout(120);
-  await page.touchscreen.tap(x, y);
-}
-
 for (const line of ['good', 'losing the answer']) {
   test(`a daily sign-in over a line that is ${line} counts once`, async ({ page, hospital }) => {
     await openTasks(page, hospital);
     const before = scoreIn(hospital);
     if (line !== 'good') hospital.api.answerNext('signin/signIn', { isAnswerLost: true });
-    await tapTwice(page, '签到');
+    await tapTwice(button(page, '签到'), { delay: 60 });
     await expect(button(page, '已连续签到4天')).toBeDisabled();
     await expect(page.getByText('网络连接不可用，请稍后重试')).toHaveCount(0);
     await expect(shown(page).getByText(String(before + 15), { exact: true })).toBeVisible();
@@ -73,10 +63,10 @@ test('a good is exchanged once, sent and received, and what it cost is gone ever
   await expect(page.getByText('请选择收货地址')).toBeVisible();
   await chooseAddress(page);
   await button(page, '增加').click();
-  await tapTwice(page, '去支付');
+  await tapTwice(button(page, '去支付'), { delay: 60 });
   await expect(page.getByRole('dialog')).toHaveCount(1);
   await settled(page);
-  await inDialog(page, '确定').dblclick();
+  await tapTwice(inDialog(page, '确定'));
 
   await expect(card(page, '医用电子体温计')).toContainText('库存：58');
   expect(hospital.api.callsOf('shoppingMall/pay')).toEqual([{ deliveryId: 601, goodId: 302, goodNum: 2 }]);

@@ -1,24 +1,28 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { build, type Plugin } from 'vite';
+import { build, type InlineConfig, type Plugin } from 'vite';
 import { sources } from './sources';
 
-/** Once before all flows: the app with an entrance to its source files, and the UI kit's gallery, which doesn't ship. */
-export default async function makeTestBuild(): Promise<() => Promise<void>> {
-  const outDir = await mkdtemp(join(tmpdir(), 'doctor-app-'));
-  await build({
+/**
+ * Once before all flows: the app as it ships, and one with an entrance to its source files and the UI kit's gallery. In
+ * both, taps need no rest between them until a flow asks for it.
+ */
+export default async function makeTestBuilds(): Promise<() => Promise<void>> {
+  const folder = await mkdtemp(join(tmpdir(), 'doctor-app-'));
+  const into = (name: string, options: InlineConfig['build']): InlineConfig => ({
     logLevel: 'error',
-    plugins: [openSources, twoEntrances],
-    build: {
-      outDir,
-      minify: false,
-      reportCompressedSize: false,
-      rolldownOptions: { input: ['index.html', 'src/ui_kit/gallery/index.html'] },
-    },
+    define: { 'import.meta.env.VITE_DOUBLE_TAP_MS': 'globalThis.doubleTapMs' },
+    build: { outDir: join(folder, name), reportCompressedSize: false, ...options },
   });
-  process.env.TEST_BUILD = outDir;
-  return () => rm(outDir, { recursive: true });
+  await build(into('app', {}));
+  await build({
+    ...into('sources', { rolldownOptions: { input: ['index.html', 'src/ui_kit/gallery/index.html'] } }),
+    plugins: [openSources, twoEntrances],
+  });
+  process.env.APP_DIST = join(folder, 'app');
+  process.env.TEST_BUILD = join(folder, 'sources');
+  return () => rm(folder, { recursive: true });
 }
 
 const openSources: Plugin = {

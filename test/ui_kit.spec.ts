@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { settled } from './fixture';
+import { settled, tapTwice } from './fixture';
 import { expect, test } from './gallery';
 
 const reports = (page: Page) => page.getByRole('log', { name: 'reports' }).getByRole('listitem');
@@ -383,12 +383,7 @@ for (const [section, open] of [
     await openSection(section);
     if (section === 'image_upload') await page.getByRole('button', { name: '上传图片' }).click();
     const target = page.getByRole('button', { name: open }).first();
-    // Taps do nothing while the sheet has only just come into view.
-    await page.waitForTimeout(400);
-    const { x, y, width, height } = (await target.boundingBox())!;
-    await page.mouse.click(x + width / 2, y + height / 2);
-    await page.waitForTimeout(90);
-    await page.mouse.click(x + width / 2, y + height / 2);
+    await tapTwice(target, { delay: 45 });
     await expect.poll(() => pickers).toBe(1);
     await page.waitForTimeout(300);
     expect(pickers).toBe(1);

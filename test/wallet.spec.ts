@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { pages } from './fixture';
+import { pages, tapTwice } from './fixture';
 import { expect, push, start, test } from './sources';
 
 /** As the app moves in a doctor's hand. */
@@ -10,7 +10,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 async function fillInWithdrawal(page: Page): Promise<void> {
   await button(page, '去提现').click();
   await button(page, '银行卡 请选择银行卡').click();
-  await page.getByRole('button', { name: '招商银行' }).dblclick({ delay: 60 });
+  await tapTwice(page.getByRole('button', { name: '招商银行' }), { delay: 60 });
   await expect(button(page, '银行卡 招商银行')).toBeVisible();
   await page.getByLabel('提现金额').fill('100.5');
   await page.getByRole('checkbox', { name: '我已阅读同意' }).check();
@@ -23,7 +23,7 @@ test('money is withdrawn once, after a wrong password, double taps and a lost an
   await push(page, 'page_purse', undefined);
   await fillInWithdrawal(page);
 
-  await button(page, '去提现').last().dblclick({ delay: 60 });
+  await tapTwice(button(page, '去提现').last(), { delay: 60 });
   const password = page.getByLabel('密码');
   await expect(password).toBeFocused();
   expect(hospital.api.callsOf('isPayPwd')).toHaveLength(1);
@@ -102,11 +102,11 @@ test('a new bank card is kept once, and made the default', async ({ page, hospit
   await expect(page.getByText('请填写开户行', { exact: true })).toBeVisible();
   await page.getByPlaceholder('请填写开户行').fill('中国银行');
   hospital.api.answerNext('bankCard/add', { isAnswerLost: true });
-  await button(page, '保存').dblclick({ delay: 60 });
+  await tapTwice(button(page, '保存'), { delay: 60 });
 
   const card = page.locator('article').filter({ hasText: '中国银行' });
   await expect(card).toContainText('**** **** **** 4999');
-  await card.getByRole('switch').dblclick({ delay: 150 });
+  await tapTwice(card.getByRole('switch'), { delay: 150 });
   await expect(card.getByRole('switch')).toBeChecked();
   await expect(page.getByRole('switch', { checked: true })).toHaveCount(1);
   expect(cards.map(({ cardNo, defaultCard }) => [cardNo, defaultCard])).toEqual([
@@ -146,7 +146,7 @@ test('the pay password is set with a code from the phone', async ({ page, hospit
 
   await button(page, '支付密码设置').click();
   await expect(page.getByText('138****0001')).toBeVisible();
-  await button(page, '获取验证码').dblclick({ delay: 60 });
+  await tapTwice(button(page, '获取验证码'), { delay: 60 });
   await expect(page.getByText('已发送(')).toBeVisible();
   expect(hospital.api.callsOf('user/sendSMSUnLimit')).toHaveLength(1);
   await page.getByLabel('验证码').fill(hospital.data.signIn.codes.get('13800000001')!);

@@ -28,8 +28,8 @@ const longestLoadingMs = 60_000;
 const toastMs = 2000;
 /** How far from the first half of a double tap the second one may come, in each direction. */
 export const doubleTapReach = 48;
-/** The second half of a double tap comes within this time. */
-export const doubleTapMs = 350;
+/** The second half of a double tap comes within this time. Builds for tests have it shorter until something is tapped twice. */
+export const doubleTapMs = (): number => Number(import.meta.env.VITE_DOUBLE_TAP_MS ?? 350);
 
 /** The loading indicator and the toast, above every page and dialog. */
 class Overlay {
@@ -61,7 +61,7 @@ class Overlay {
       () => nav.top,
       (top, former) => {
         // Below a dialog that a tap has closed all stands where it stood: the next tap, elsewhere, is meant.
-        const isClosedByTap = !!former?.isDialog && !top?.isDialog && !!this.lastTap && performance.now() - this.lastTap.at < doubleTapMs;
+        const isClosedByTap = !!former?.isDialog && !top?.isDialog && !!this.lastTap && performance.now() - this.lastTap.at < doubleTapMs();
         this.settle(isClosedByTap ? this.lastTap : undefined);
       },
     );
@@ -84,8 +84,8 @@ class Overlay {
     clearTimeout(this.#settlingTimer);
     const isHeldWhole = this.isSettling && !this.heldSpot;
     this.hold(isHeldWhole ? undefined : spot);
-    this.settledAt = performance.now() + doubleTapMs;
-    this.#settlingTimer = setTimeout(() => this.setSettling(false), doubleTapMs);
+    this.settledAt = performance.now() + doubleTapMs();
+    this.#settlingTimer = setTimeout(() => this.setSettling(false), doubleTapMs());
   }
 
   /** Blocks the screen until it is closed, by default at most a minute: nobody waits for ever. */

@@ -15,7 +15,7 @@ export function holdKeys(): () => void {
   let lastEnter = -Infinity;
   const onKeyDown = (event: KeyboardEvent) => {
     if (event.key !== 'Enter' || event.isComposing) return;
-    const isSecond = event.timeStamp - lastEnter < doubleTapMs;
+    const isSecond = event.timeStamp - lastEnter < doubleTapMs();
     lastEnter = event.timeStamp;
     if (overlay.loadings.length || (overlay.isSettling && isSecond)) hold(event);
   };
