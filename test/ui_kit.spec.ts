@@ -160,6 +160,7 @@ test('a picture that was seen once shows again without a network', async ({ page
 });
 
 test('downloaded pictures make room for new ones', async ({ page, openSection }) => {
+  await page.clock.install();
   await openSection('choices');
   await page.evaluate(async () => {
     const store = await caches.open('pictures');
@@ -168,6 +169,10 @@ test('downloaded pictures make room for new ones', async ({ page, openSection })
   await openSection('pictures');
   await page.reload();
   const held = () => page.evaluate(async () => (await (await caches.open('pictures')).keys()).map(({ url }) => new URL(url).pathname));
+  await expect.poll(held).toEqual(['/old-1', '/old-2', '/icon.svg']);
+  // Room is made once the doctor has looked at nothing new for a while.
+  await page.waitForTimeout(300);
+  await page.clock.fastForward('01:00');
   await expect.poll(held).toEqual(['/old-1', '/icon.svg']);
 });
 
