@@ -146,6 +146,8 @@ test('a saved upgrade comes back until it is handed in, and none starts without 
   await openAs(page, hospital);
   hospital.api.answerNext('getDoctorAccountInfo', { status: 500 });
   await button(page, '升级认证').click();
+  await page.route('**/getDoctorAccountInfo', (route) => route.fulfill({ json: { code: 0, msg: '' } }), { times: 1 });
+  await button(page, '请重试').click();
   await button(page, '请重试').click();
   const goodAt = hint(page, '请输入您的擅长');
   await expect(goodAt).not.toHaveValue('');

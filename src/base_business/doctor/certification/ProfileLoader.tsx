@@ -16,7 +16,7 @@ export function ProfileLoader({ bar, children }: Props) {
   const [profile, setProfile] = useState<DoctorProfile | 'failed'>();
   const load = useCallback(() => {
     const asked = ask(() => accountApi.getDoctorAccountInfo(), { loading: true });
-    void asked.then((answer) => setProfile(answer ? (answer.data ?? {}) : 'failed'));
+    void asked.then((answer) => setProfile(answer?.data ?? 'failed'));
   }, []);
   useEffect(load, [load]);
   if (profile && profile !== 'failed') return children(profile);
