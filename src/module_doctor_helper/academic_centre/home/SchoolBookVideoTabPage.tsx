@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { SchoolHomeCmsBodyModel } from '@/api_repository/models';
 import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
-import { H, W } from '@/core/screen';
+import { W } from '@/core/screen';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
 import { ArticleList } from './ArticleList';
 import { VideoList } from './VideoList';
