@@ -124,6 +124,7 @@ test("the doctor's phrases go into the field, the system's into the room", async
   await page.keyboard.type('草稿');
   await page.getByRole('button', { name: '常用语' }).click();
   await page.getByRole('button', { name: '请问您目前在服用哪些药物？' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
   await expect(field(page)).toHaveText('请问您目前在服用哪些药物？');
 
   await page.getByRole('button', { name: '常用语' }).click();
@@ -158,11 +159,13 @@ test("the doctor's phrases go into the field, the system's into the room", async
   await expect(added).toBeHidden();
 });
 
-test('a picture is uploaded and sent', async ({ page, hospital }) => {
+test('a picture that fails to upload is sent without being picked again', async ({ page, hospital }) => {
   const { roomId } = await openChat(page, hospital);
   await page.getByRole('button', { name: '更多' }).click();
+  hospital.api.answerNext('common/upload', { status: 500 });
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByRole('button', { name: '照片' }).click()]);
   await chooser.setFiles({ name: '舌苔.png', mimeType: 'image/png', buffer: await page.screenshot() });
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
   await expect.poll(() => lastIn(hospital, roomId).messageType).toBe(2);
   expect(lastIn(hospital, roomId).url).toMatch(/^http.*\.jpg$/);
 });

@@ -57,7 +57,7 @@ export const ChatBottomInput = observer(function ChatBottomInput() {
         )}
       </div>
       {shownPanel === 'more' && <MorePanel />}
-      {shownPanel === 'phrase' && <PhraseInput roomId={chat.order.roomId ?? 0} onSelected={input.choosePhrase} />}
+      {shownPanel === 'phrase' && <PhraseInput roomId={chat.order.roomId ?? 0} onSelected={(phrase) => void input.choosePhrase(phrase)} />}
       {shownPanel === 'emoji' && <NvrEmojiInput onSelected={input.chooseEmoji} />}
     </footer>
   );

@@ -3,6 +3,7 @@ import { homeApi } from '@/api_repository';
 import { OpenDeeds } from '@/base_business/forms/sent_once/OpenDeeds';
 import { complaintOf, outcomeOf } from '@/core/ask';
 import { overlay } from '@/core/overlay';
+import { agrees } from '@/ui_kit/dialogs/askFirst';
 import { fromDoctor, TextMessageModel } from '../messages/payloads';
 import type { ChatController } from '../page/ChatController';
 import { VoiceMessageController } from '../voice/VoiceMessageController';
@@ -30,6 +31,8 @@ export class ChatInputController {
   isVoiceMode = false;
   panel: InputPanel | undefined;
   #isSending = false;
+  /** The one chosen last: it is at hand again. */
+  #phrase: string | undefined;
   readonly #deeds = new OpenDeeds();
   readonly #deedName: string;
 
@@ -87,7 +90,11 @@ export class ChatInputController {
     this.field.focus();
   };
 
-  choosePhrase = (phrase: string): void => {
+  /** It takes the place of what stands in the field. */
+  choosePhrase = async (phrase: string): Promise<void> => {
+    const { text } = this.field;
+    if (text && text !== this.#phrase && !(await agrees('用常用语替换已输入的内容？'))) return;
+    this.#phrase = phrase;
     this.field.setText(phrase);
     this.field.focus();
   };

@@ -10,6 +10,7 @@ import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import type { PictureSource } from '@/platform/pictures';
 import { WidgetImage } from '@/ui_kit';
+import { askFirst } from '@/ui_kit/dialogs/askFirst';
 import { CallDialog } from '../calls/CallDialog';
 import { fromDoctor, ImageMessageModel } from '../messages/payloads';
 import { IMPushManager } from '../navigation/IMPushManager';
@@ -95,8 +96,16 @@ function itemsOf({ showType, order, orderStatus }: ChatController): BottomMoreIn
 async function sendPicture(chat: ChatController, source: PictureSource): Promise<void> {
   // The picker has questions of its own, and a phone answers only one at a time.
   if (!(await mayPickPicture(source))) return;
-  const send = (url: string) => void chat.send(new ImageMessageModel({ ...fromDoctor, messageType: 2, url }));
-  await ImageUploader.selectImage(send, { source });
+  const picked = await ImageUploader.pick(source);
+  if (!picked) return;
+  // A photo that he has just taken is nowhere else.
+  const offer = (sendAgain: () => void) => chat.isClosed || askFirst('图片未发送，是否重新发送？', sendAgain);
+  const say = async (url: string) => {
+    const isSent = await overlay.during(chat.send(new ImageMessageModel({ ...fromDoctor, messageType: 2, url })));
+    if (!isSent) offer(() => void say(url));
+  };
+  const upload = () => void ImageUploader.upload(picked, (url) => void say(url), () => offer(upload));
+  upload();
 }
 
 const recordState = { awaitsSignature: 1, issued: 2 };

@@ -70,7 +70,7 @@ export class VoiceMessageController {
   send = async (voice: Voice): Promise<void> => {
     voice.url ??= await VoiceUploader.uploadVoice(voice.recording);
     voice.after = this.chat.newestId;
-    const isSent = !!voice.url && (await this.chat.send(messageOf(voice), { complaint: '上传失败，请重试', onDelivered: () => this.discard(voice) }));
+    const isSent = !!voice.url && (await overlay.during(this.chat.send(messageOf(voice), { complaint: '上传失败，请重试', onDelivered: () => this.discard(voice) })));
     if (isSent) this.discard(voice);
     else this.keep(voice);
   };

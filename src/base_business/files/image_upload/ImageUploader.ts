@@ -16,26 +16,33 @@ export class ImageUploader {
     onUploaded: (address: string) => void,
     { source = 'gallery' }: { source?: PictureSource } = {},
   ): Promise<void> {
-    const picked = await choosePicture(source, pickedPicture);
+    const picked = await this.pick(source);
     if (!picked) return;
-    logger.info('packedFilePath:', picked.name);
     void this.upload(picked, onUploaded);
+  }
+
+  static async pick(source: PictureSource): Promise<File | undefined> {
+    const picked = await choosePicture(source, pickedPicture);
+    if (picked) logger.info('packedFilePath:', picked.name);
+    return picked;
   }
 
   static compressAndGetFile(file: File, targetName: string): Promise<File | undefined> {
     return compressPicture(file, { ...uploadedPicture, name: targetName });
   }
 
-  private static async upload(picked: File, onUploaded: (address: string) => void): Promise<void> {
+  /** `onFailed` is called once the doctor has been told, for what can be done with the picture still. */
+  static async upload(picked: File, onUploaded: (address: string) => void, onFailed: () => void = () => undefined): Promise<void> {
+    const fail = () => {
+      overlay.showToast(failedText);
+      onFailed();
+    };
     // A name of its own for each selection: two of them must never end in each other's place.
     const file = await overlay.during(this.compressAndGetFile(picked, `${crypto.randomUUID()}.jpg`));
     logger.info('file：', file);
-    if (!file) {
-      overlay.showToast(failedText);
-      return;
-    }
+    if (!file) return fail();
     const outcome = await outcomeOf(() => homeApi.uploadImage(file), { loading: true });
     if (outcome.kind === 'ok') onUploaded(outcome.answer.msg);
-    else if (complaintOf(outcome)) overlay.showToast(failedText);
+    else if (complaintOf(outcome)) fail();
   }
 }
