@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { PatientEntity } from '@/api_repository/models';
 import type { Hospital } from '../../../../hospital/Hospital';
+import { Draft } from '@/base_business/forms/drafts/Draft';
 import { hospitalOfDoctor } from '../../../../test/hospitalOfDoctor';
 import { PatientSelection } from './PatientSelection';
 
@@ -34,6 +35,20 @@ test('a choice that was interrupted is still there when the page opens again', a
   for (const patient of [first, second]) selection.toggle(patient);
   await selection.open();
   expect(namesOf(selection.chosen.values())).toEqual(namesOf([first, second]));
+});
+
+test('who has joined a group meanwhile is not put out of it by an interrupted choice', async () => {
+  const [first, second, third, fourth] = (await open()).patients as [PatientEntity, PatientEntity, PatientEntity, PatientEntity];
+  const chooseAmong = async (members: PatientEntity[]) => {
+    const draft = new Draft('patients of group 1', () => new PatientSelection(members));
+    draft.follow();
+    await draft.form.open();
+    return draft.form;
+  };
+  const interrupted = await chooseAmong([first, second]);
+  for (const patient of [first, third]) interrupted.toggle(patient);
+  const selection = await chooseAmong([first, second, fourth]);
+  expect(namesOf(selection.chosen.values())).toEqual(namesOf([second, third, fourth]));
 });
 
 test('a page that fails leaves nobody to choose from, rather than half of them', async () => {

@@ -1,11 +1,11 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import type { PatientEntity } from '@/api_repository/models';
 import { overlay } from '@/core/overlay';
+import type { JsonObject } from '@/core/records';
 import { PatientList } from '../PatientList';
 import { keyOfPatient } from '../SectionedPatients';
 
-/** In one order, so that the same choice is known again. */
-const idsOf = (patients: readonly PatientEntity[]) => patients.map(({ patientId = 0 }) => patientId).sort((one, other) => one - other);
+const idsOf = (patients: readonly PatientEntity[]) => patients.map(({ patientId = 0 }) => patientId);
 
 /** All patients, of whom the doctor chooses some. */
 export class PatientSelection extends PatientList {
@@ -23,19 +23,25 @@ export class PatientSelection extends PatientList {
   }
 
   open = async (): Promise<void> => {
-    this.#wanted = this.content.patientIds;
+    this.#wanted = this.ids;
     this.enter('loading');
     const isLoaded = await overlay.during(this.loadAll());
     if (isLoaded) this.choose(this.patients.filter(({ patientId }) => patientId && this.#wanted.includes(patientId)));
     this.enter(isLoaded ? 'ready' : 'failed');
   };
 
-  get content(): { patientIds: readonly number[] } {
-    return { patientIds: this.phase === 'ready' ? idsOf([...this.chosen.values()]) : this.#wanted };
+  /** Each patient stands for himself: the others may have been chosen or left out on another phone since. */
+  get content(): Record<string, true> {
+    return Object.fromEntries(this.ids.map((id) => [`patient ${id}`, true]));
   }
 
-  fill({ patientIds }: { patientIds?: unknown }): void {
-    this.#wanted = patientIds as number[];
+  fill(content: JsonObject): void {
+    const chosen = Object.keys(content).filter((name) => content[name]);
+    this.#wanted = chosen.map((name) => Number(name.slice('patient '.length)));
+  }
+
+  private get ids(): readonly number[] {
+    return this.phase === 'ready' ? idsOf([...this.chosen.values()]) : this.#wanted;
   }
 
   choose(patients: readonly PatientEntity[]): void {
