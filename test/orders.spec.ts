@@ -139,6 +139,24 @@ test('an appointment is rejected with a reason', async ({ page, hospital }) => {
   expect(hospital.api.callsOf('server/doctorReview')).toEqual([{ id: 3009, reviewDesc: '当天停诊', reviewType: 2 }]);
 });
 
+test('a decision about an appointment that comes too late is not called done', async ({ page, hospital }) => {
+  await openOrders(page, hospital, '视频问诊');
+  await card(page, '何俊杰').click();
+  await page.getByRole('button', { name: '预约不通过' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('textbox').fill('当天停诊');
+  // The appointment is looked at before the decision, and after it.
+  for (const fault of [{}, { status: 500 }, { status: 500 }]) hospital.api.answerNext('server/checkOrder', fault);
+  hospital.api.answerNext('server/doctorReview', { isAnswerLost: true });
+  await dialog.getByRole('button', { name: '确认' }).click();
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await dialog.getByRole('textbox').fill('请改约周五');
+  await dialog.getByRole('button', { name: '确认' }).click();
+  await expect(page.getByText('预约已按上次提交的内容处理，不能再修改')).toBeVisible();
+  await expect(page.getByText('预约驳回')).toBeVisible();
+  expect(hospital.api.callsOf('server/doctorReview')).toHaveLength(1);
+});
+
 test('a reload that fails keeps what is on the screen', async ({ page, hospital }) => {
   for (const fault of [{ status: 500 }, { code: 1, msg: '系统繁忙' }]) {
     await openOrders(page, hospital, '视频问诊');

@@ -1,6 +1,7 @@
 import { orderApi } from '@/api_repository';
 import type { LiveOrder } from '@/base_business/care/orders/LiveOrder';
-import { moveOn } from '@/base_business/forms/sent_once/moveOn';
+import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { nav, type Route } from '@/core/navigation';
 import { CommonDialog } from '@/ui_kit/dialogs/CommonDialog';
 import { AppointmentStatus, statusOf } from './AppointmentStatus';
@@ -29,14 +30,21 @@ export class DoctorReviewController {
   /** True once the hospital has it. */
   private async doctorReview(dialog: Route, reviewDesc: string | null, reviewType: number): Promise<boolean> {
     const { order } = this;
-    const status = () => statusOf(order.record.state);
-    const isDone = await moveOn(
-      () => orderApi.doctorReview(order.record.id ?? 0, reviewDesc, reviewType),
-      async () => (await order.onlyCheckOrderStatus()) && status() === (reviewType === passes ? AppointmentStatus.success : AppointmentStatus.reject),
-    );
+    const { id = 0 } = order.record;
+    const sent = await sendOnce({
+      name: `decision about appointment ${id}`,
+      content: { reviewDesc, reviewType },
+      send: () => orderApi.doctorReview(id, reviewDesc, reviewType),
+      find: async (decision) => {
+        const state = (await dataOf(orderApi.checkServiceOrder(id)))?.state;
+        return state && statusOf(state) === (decision.reviewType === passes ? AppointmentStatus.success : AppointmentStatus.reject) ? [id] : [];
+      },
+      finalText: '预约已按上次提交的内容处理，不能再修改',
+    });
+    if (!sent) await order.onlyCheckOrderStatus();
     // There may be nothing left to decide.
-    if (isDone || status() !== AppointmentStatus.todo) dialog.close();
-    if (isDone) this.page.close();
-    return isDone;
+    if (sent || statusOf(order.record.state) !== AppointmentStatus.todo) dialog.close();
+    if (sent) this.page.close();
+    return !!sent;
   }
 }
