@@ -26,7 +26,7 @@ export function MeetingFacts({ meeting }: { meeting: MeetingDoctorDetailBodyMode
       {(meeting.result || meeting.resultFiles) && (
         <section>
           <Heading text="辅助检查结果" />
-          {meeting.result && <p className="meeting-text meeting-text-round">{meeting.result}</p>}
+          {meeting.result && <p className="meeting-text">{meeting.result}</p>}
           <AttachmentList files={readAttachments(meeting.resultFiles)} isCompact />
         </section>
       )}
