@@ -3,7 +3,7 @@ import { Hospital } from '../hospital/Hospital';
 import { openAs } from '../test/fixture';
 import { median, withBrowser } from './browser';
 
-const rounds = 7;
+const rounds = 15;
 const doctorId = 1001;
 
 async function startWith(count: number): Promise<Hospital> {
@@ -42,19 +42,27 @@ const scroll = (page: Page): Promise<number> =>
 
 /** How long the list of all patients takes with thousands of them, beside a short one. */
 export async function openPatients(): Promise<string> {
-  const results: string[] = [];
+  const sizes = [5000, 50];
+  const hospitals = await Promise.all(sizes.map(startWith));
+  const times = sizes.map((): number[] => []);
+  const frames: number[] = [];
   await withBrowser(async (openPage) => {
-    for (const count of [5000, 50]) {
-      const hospital = await startWith(count);
-      const page = await openPage(hospital.url);
-      await openAs(page, hospital);
-      const times: number[] = [];
-      // The first round only brings the code.
-      for (let round = 0; round <= rounds; round++) times.push(await open(page, hospital, `阿${round}`));
+    const pages = await Promise.all(hospitals.map(({ url }) => openPage(url)));
+    for (const [index, page] of pages.entries()) await openAs(page, hospitals[index]!);
+    // Turn by turn, so that whatever else the machine does weighs on both alike. The first round only brings the code.
+    for (let round = 0; round <= rounds; round++) {
+      for (const [index, page] of pages.entries()) {
+        const time = await open(page, hospitals[index]!, `阿${round}`);
+        if (round > 0) times[index]!.push(time);
+      }
+    }
+    for (const page of pages) {
       await page.getByRole('button', { name: '我的患者' }).click();
-      results.push(`${count} patients ${median(times.slice(1)).toFixed(0)} ms, frames of ${(await scroll(page)).toFixed(0)} ms`);
-      await hospital.close();
+      frames.push(await scroll(page));
     }
   });
-  return results.join('; ');
+  await Promise.all(hospitals.map((hospital) => hospital.close()));
+  const [long, short] = times.map(median) as [number, number];
+  const figures = sizes.map((size, index) => `${size} patients ${median(times[index]!).toFixed(0)} ms, frames of ${frames[index]!.toFixed(0)} ms`);
+  return `${figures.join('; ')}: ${(long / short).toFixed(2)} times`;
 }

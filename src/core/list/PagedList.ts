@@ -14,7 +14,7 @@ interface Options<T, A extends Answer> {
   read: (answer: A) => Page<T>;
   /** What tells an item from all others, such as its id: an item that two pages bring stands once. */
   keyOf: (item: T) => unknown;
-  pageSize: number;
+  pageSize: number | ((page: number) => number);
 }
 
 /**
@@ -120,7 +120,9 @@ export class PagedList<T, A extends Answer = Answer> {
     this.status = 'loaded';
     this.complaint = '';
     // A server that gives the same page again has no other.
-    const isFull = items.length >= this.options.pageSize && this.items.length > known.length;
+    const { pageSize } = this.options;
+    const size = typeof pageSize === 'number' ? pageSize : pageSize(page);
+    const isFull = items.length >= size && this.items.length > known.length;
     this.hasMore = items.length > 0 && (total === undefined ? isFull : this.#received < total);
   }
 

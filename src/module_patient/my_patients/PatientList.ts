@@ -2,19 +2,22 @@ import { patientApi } from '@/api_repository';
 import type { PatientModel } from '@/api_repository/models';
 import { SectionedPatients } from './SectionedPatients';
 
-const pageSize = 1000;
 const everybody = 1;
+const firstRows = 100;
+const pageSize = 1000;
 
-/** All patients of a doctor; 0 is who is signed in. */
+/** All patients of a doctor; 0 is who is signed in. The first rows come alone, the thousands from the start after them. */
 export class PatientList extends SectionedPatients<PatientModel> {
   constructor(doctorAccountId = 0) {
     super({
-      load: (page) =>
-        doctorAccountId === 0 ?
-          patientApi.getPatientList(page, pageSize, everybody)
-        : patientApi.getPatientListByDoctor(doctorAccountId, page, pageSize),
+      load: (page) => {
+        const [pageNo, size] = page === 1 ? [1, firstRows] : [page - 1, pageSize];
+        return doctorAccountId === 0 ?
+            patientApi.getPatientList(pageNo, size, everybody)
+          : patientApi.getPatientListByDoctor(doctorAccountId, pageNo, size);
+      },
       read: ({ data }) => data,
-      pageSize,
+      pageSize: (page) => (page === 1 ? firstRows : pageSize),
     });
   }
 

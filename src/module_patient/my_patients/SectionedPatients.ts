@@ -12,7 +12,7 @@ interface Options<A extends Answer> {
   load: (page: number) => Promise<A>;
   /** The patients under the titles of their sections. */
   read: (answer: A) => Map<string, PatientEntity[]> | undefined;
-  pageSize: number;
+  pageSize: number | ((page: number) => number);
 }
 
 /** Tells patients apart; one without ids is only himself. */

@@ -30,7 +30,7 @@ interface Props {
 
 const headerHeight = 80;
 const completedMs = 600;
-/** The next page is asked for before the doctor reaches the end. */
+/** The next page is asked for before the doctor reaches the end, of a long list in its last quarter. */
 const loadAheadPx = 300;
 const retryAfterMs = 2000;
 
@@ -113,7 +113,7 @@ export const RefreshList = observer(function RefreshList({ list, children, class
 
   const loadMoreNearEnd = async () => {
     const { scrollHeight, scrollTop, clientHeight } = scroller.current!;
-    const isNear = scrollHeight - scrollTop - clientHeight < loadAheadPx;
+    const isNear = scrollHeight - scrollTop - clientHeight < Math.max(loadAheadPx, scrollHeight / 4);
     const { hasMore, loadMore } = latest.current;
     if (!isNear || !hasMore || !loadMore || isBusy.current || Date.now() - failedAt.current < retryAfterMs) return;
     isBusy.current = true;
