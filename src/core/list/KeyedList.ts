@@ -22,6 +22,15 @@ export class KeyedList<T> {
     return this.entries.map(({ value }) => value);
   }
 
+  /** It can be a field of a form. */
+  get content(): T[] {
+    return this.values;
+  }
+
+  fill(values: T[]): void {
+    this.reset(values);
+  }
+
   get length(): number {
     return this.entries.length;
   }

@@ -1,47 +1,30 @@
-import { action, makeObservable, observableRef } from 'mobx';
 import { personalApi } from '@/api_repository';
 import { AddressBean } from '@/api_repository/models';
+import { Form } from '@/base_business/forms/drafts/Form';
 import type { ChosenRegion } from '@/base_business/page_parts/regions/CommonAddressSelector';
 import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
-import type { JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { regionText } from './regionText';
 
 type Region = Pick<AddressBean, 'provinceCode' | 'provinceName' | 'cityCode' | 'cityName' | 'countyCode' | 'countyName'>;
 
-const regionOf = ({ provinceCode, provinceName, cityCode, cityName, countyCode, countyName }: Region): Region => ({
-  ...{ provinceCode, provinceName, cityCode, cityName },
-  ...{ countyCode, countyName },
-});
-
 /** A delivery address while the doctor writes it, or changes one of his. */
-export class NewAddressController {
+export class NewAddressController extends Form<NewAddressController> {
   readonly userName: TextEditingController;
   readonly userPhone: TextEditingController;
   readonly address: TextEditingController;
   region: Region;
 
   constructor(private readonly model?: AddressBean) {
+    super();
+    const { provinceCode, provinceName, cityCode, cityName, countyCode, countyName } = model ?? {};
     this.userName = new TextEditingController(model?.userName);
     this.userPhone = new TextEditingController(model?.userPhone);
     this.address = new TextEditingController(model?.address);
-    this.region = regionOf(model ?? {});
-    makeObservable(this, { region: observableRef, setRegion: action, fill: action });
-  }
-
-  get content(): AddressBean {
-    const { userName, userPhone, address, region } = this;
-    return new AddressBean({ userName: userName.text, userPhone: userPhone.text, address: address.text, ...region });
-  }
-
-  fill(content: JsonObject): void {
-    const { userName, userPhone, address, ...region } = AddressBean.fromJson(content);
-    this.userName.setText(userName ?? '');
-    this.userPhone.setText(userPhone ?? '');
-    this.address.setText(address ?? '');
-    this.region = regionOf(region);
+    this.region = { provinceCode, provinceName, cityCode, cityName, countyCode, countyName };
+    this.hold(['userName', 'userPhone', 'address', 'region']);
   }
 
   get regionText(): string {
@@ -58,11 +41,8 @@ export class NewAddressController {
   }
 
   setRegion({ province, city, district }: ChosenRegion): void {
-    this.region = {
-      ...{ provinceCode: province.id, provinceName: province.name },
-      ...{ cityCode: city.id, cityName: city.name },
-      ...{ countyCode: district.id, countyName: district.name },
-    };
+    const codes = { provinceCode: province.id, cityCode: city.id, countyCode: district.id };
+    this.set({ region: { ...codes, provinceName: province.name, cityName: city.name, countyName: district.name } });
   }
 
   /** The saved address, once the server has it. */

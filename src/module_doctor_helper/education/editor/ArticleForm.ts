@@ -1,13 +1,12 @@
-import { action, makeObservable, observable } from 'mobx';
 import { articleApi } from '@/api_repository';
 import type { PatientArticleModel } from '@/api_repository/models';
 import { isBlank } from '@/base_business/files/rich_text/isBlank';
 import { publishOrTell } from '@/base_business/files/rich_text/publishPictures';
+import { Form } from '@/base_business/forms/drafts/Form';
 import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { KeyedList } from '@/core/list';
-import type { JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit';
 import { QuillController } from '@/ui_kit/editor/QuillController';
 import { readArticle, writeArticle } from '../articleContent';
@@ -18,7 +17,7 @@ const shortestTitle = 5;
 type Values = Parameters<typeof articleApi.addEdu>;
 
 /** An article while the doctor writes it, or changes one of his. */
-export class ArticleForm {
+export class ArticleForm extends Form<ArticleForm> {
   readonly title: TextEditingController;
   readonly tags: KeyedList<string>;
   readonly editor: QuillController;
@@ -26,23 +25,13 @@ export class ArticleForm {
   readonly #textAtFirst: string;
 
   constructor(private readonly article?: PatientArticleModel) {
+    super();
     this.title = new TextEditingController(article?.title);
     this.tags = new KeyedList(readTags(article?.tags));
     this.editor = new QuillController(article && readArticle(article.content));
     this.isPublic = article ? article.open === 1 : true;
     this.#textAtFirst = JSON.stringify(this.editor.parts);
-    makeObservable(this, { isPublic: observable, setPublic: action });
-  }
-
-  get content() {
-    return { title: this.title.text, tags: this.tags.values, isPublic: this.isPublic, ...this.editor.content };
-  }
-
-  fill({ title, tags, isPublic, ...document }: JsonObject): void {
-    this.title.setText(title as string);
-    this.tags.reset(tags as string[]);
-    this.setPublic(isPublic as boolean);
-    this.editor.fill(document);
+    this.hold(['title', 'tags', 'editor', 'isPublic']);
   }
 
   /** What still has to be done before it can be saved. */
@@ -50,10 +39,6 @@ export class ArticleForm {
     if (this.title.text.length < shortestTitle) return `请输入标题不少于${shortestTitle}个字`;
     if (this.tags.length === 0) return '请选择标签';
     return isBlank(this.editor.parts) ? '请填写内容' : '';
-  }
-
-  setPublic(isPublic: boolean): void {
-    this.isPublic = isPublic;
   }
 
   /** True once the server has it. */

@@ -75,7 +75,7 @@ const Editor = observer(function Editor({ article }: Props) {
         <label>
           默认设置公开
           <span>{isPublic ? '公开' : '隐藏'}</span>
-          <Switch value={isPublic} onToggle={(value) => form.setPublic(value)} />
+          <Switch value={isPublic} onToggle={(value) => form.set({ isPublic: value })} />
         </label>
       </main>
       {CommonButton.bottomButton(() => void save(), { title: '下一步' })}

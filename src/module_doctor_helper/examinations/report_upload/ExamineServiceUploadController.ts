@@ -1,17 +1,16 @@
-import { action, makeObservable, observable, observableRef } from 'mobx';
 import { examinationApi } from '@/api_repository';
 import { CommonFileModel } from '@/api_repository/models';
 import { joinAddresses } from '@/base_business/files/attachments/attachment';
+import { Form } from '@/base_business/forms/drafts/Form';
 import { dataOf } from '@/base_business/forms/sent_once/dataOf';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
-import type { JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit';
 
 export const onPaper = 1;
 export const asFiles = 2;
 
 /** The report of an examination while the doctor puts it together. */
-export class ExamineServiceUploadController {
+export class ExamineServiceUploadController extends Form<ExamineServiceUploadController> {
   readonly title = new TextEditingController();
   readonly organisation = new TextEditingController();
   /** The day's first millisecond; 0 until it is chosen. */
@@ -21,22 +20,8 @@ export class ExamineServiceUploadController {
   files: readonly CommonFileModel[] = [];
 
   constructor(private readonly orderId: number) {
-    makeObservable(this, { detectionTime: observable, type: observable, pictures: observableRef, files: observableRef, change: action });
-  }
-
-  get content() {
-    const { title, organisation, detectionTime, type, pictures, files } = this;
-    return { title: title.text, organisation: organisation.text, detectionTime, type, pictures, files };
-  }
-
-  fill({ title, organisation, files, ...choices }: JsonObject): void {
-    this.title.setText(title as string);
-    this.organisation.setText(organisation as string);
-    this.change({ ...choices, files: (files as JsonObject[]).map((file) => CommonFileModel.fromJson(file)) });
-  }
-
-  change(changes: Partial<Pick<ExamineServiceUploadController, 'detectionTime' | 'type' | 'pictures' | 'files'>>): void {
-    Object.assign(this, changes);
+    super();
+    this.hold(['title', 'organisation', 'detectionTime', 'type', 'pictures'], { files: CommonFileModel });
   }
 
   /** What keeps the report from being sent; an empty text when nothing does. */

@@ -40,7 +40,7 @@ const Facts = observer(function Facts({ report }: PartProps) {
   const chooseDay = () =>
     CalendarTool.showDateDialog(
       () => undefined,
-      (day) => report.change({ detectionTime: TimeUtil.dayWithZeroMillis(day.getTime()) }),
+      (day) => report.set({ detectionTime: TimeUtil.dayWithZeroMillis(day.getTime()) }),
       { defaultSelectDay: new Date(detectionTime), ignoreSelectBeforeToday: false },
     );
   return (
@@ -55,7 +55,7 @@ const Facts = observer(function Facts({ report }: PartProps) {
 const Content = observer(function Content({ report }: PartProps) {
   const { type, pictures, files } = report;
   const choice = (value: number, label: string) => (
-    <CommonRadio value={value} groupValue={type} label={label} onChanged={() => report.change({ type: value })} />
+    <CommonRadio value={value} groupValue={type} label={label} onChanged={() => report.set({ type: value })} />
   );
   return (
     <section className="report-form-card report-form-content">
@@ -73,13 +73,13 @@ const Content = observer(function Content({ report }: PartProps) {
           pictures={[...pictures]}
           most={9}
           label="报告"
-          onAdd={(address) => report.change({ pictures: [...report.pictures, address] })}
-          onDelete={(address) => report.change({ pictures: report.pictures.filter((other) => other !== address) })}
+          onAdd={(address) => report.set({ pictures: [...report.pictures, address] })}
+          onDelete={(address) => report.set({ pictures: report.pictures.filter((other) => other !== address) })}
         />
       : <UploadedAttachments
           files={files}
-          onAdd={(file) => report.change({ files: [...report.files, file] })}
-          onDelete={(index) => report.change({ files: files.filter((_, position) => position !== index) })}
+          onAdd={(file) => report.set({ files: [...report.files, file] })}
+          onDelete={(index) => report.set({ files: files.filter((_, position) => position !== index) })}
         />
       }
     </section>

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { action, makeObservable, observable, observableRef } from 'mobx';
+import { makeObservable, observableRef } from 'mobx';
 import { visitApi } from '@/api_repository';
 import {
   DoctorInfoBean,
@@ -12,12 +12,12 @@ import {
   type RecentListBean,
   type VisitTypeModel,
 } from '@/api_repository/models';
+import { Form } from '@/base_business/forms/drafts/Form';
 import { dataOf } from '@/base_business/forms/sent_once/dataOf';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
 import { KeyedList } from '@/core/list';
-import type { JsonObject } from '@/core/records';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
@@ -29,16 +29,11 @@ export const intervalBound = { count: 1, span: 2 } as const;
 const frequencyWords: Record<number, string> = { 1: 'ONCE', 2: 'FIXED_INTERVAL', 3: 'CUSTOMIZE' };
 const mostOwnDates = 5;
 
-type Choices = Pick<
-  VisitAddDetailController,
-  'frequencyType' | 'expectTime' | 'intervalMode' | 'startDate' | 'endDate' | 'forms' | 'selectedForm'
->;
-
 /**
  * A follow-up plan as the doctor fills it in. Days are kept in milliseconds, 0 while none is chosen. What he entered for
  * one kind of schedule stays while he looks at another.
  */
-export class VisitAddDetailController {
+export class VisitAddDetailController extends Form<VisitAddDetailController> {
   readonly patients = new KeyedList<PatientEntity>();
   frequencyType: number = frequency.once;
   /** The day of a single visit. */
@@ -53,39 +48,10 @@ export class VisitAddDetailController {
   selectedForm: VisitFormModel | undefined;
 
   constructor(readonly visitType: VisitTypeModel) {
-    makeObservable(this, {
-      frequencyType: observable,
-      expectTime: observable,
-      intervalMode: observable,
-      startDate: observable,
-      endDate: observable,
-      forms: observableRef,
-      selectedForm: observableRef,
-      set: action,
-    });
-  }
-
-  set(choices: Partial<Choices>): void {
-    Object.assign(this, choices);
-  }
-
-  get content() {
-    const { frequencyType, expectTime, intervalMode, startDate, endDate, selectedForm } = this;
-    return {
-      ...{ frequencyType, expectTime, intervalMode, startDate, endDate, selectedForm },
-      patients: this.patients.values,
-      customDates: this.customDates.values,
-      intervalDays: this.intervalDaysController.text,
-      visitNum: this.visitNumController.text,
-    };
-  }
-
-  fill({ patients, customDates, intervalDays, visitNum, selectedForm, ...choices }: JsonObject): void {
-    this.patients.reset((patients as JsonObject[]).map((patient) => PatientEntity.fromJson(patient)));
-    this.customDates.reset(customDates as number[]);
-    this.intervalDaysController.setText(intervalDays as string);
-    this.visitNumController.setText(visitNum as string);
-    this.set({ ...choices, selectedForm: selectedForm ? VisitFormModel.fromJson(selectedForm) : undefined });
+    super();
+    const choices = ['frequencyType', 'expectTime', 'intervalMode', 'startDate', 'endDate'] as const;
+    this.hold([...choices, 'customDates', 'intervalDaysController', 'visitNumController'], { patients: PatientEntity, selectedForm: VisitFormModel });
+    makeObservable(this, { forms: observableRef });
   }
 
   async getVisitFormList(): Promise<void> {

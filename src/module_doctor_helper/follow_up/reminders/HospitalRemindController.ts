@@ -1,10 +1,9 @@
-import { action, makeObservable, observable, observableRef } from 'mobx';
 import { visitApi } from '@/api_repository';
 import { PatientEntity, type HospitalRemindModel } from '@/api_repository/models';
+import { Form } from '@/base_business/forms/drafts/Form';
 import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { KeyedList } from '@/core/list';
-import type { JsonObject } from '@/core/records';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
@@ -13,7 +12,7 @@ import { reminderKinds, type ReminderKind } from './reminderKinds';
 const mostTimes = 3;
 
 /** A reminder as the doctor fills it in, or as it was saved. */
-export class HospitalRemindController {
+export class HospitalRemindController extends Form<HospitalRemindController> {
   readonly patients: KeyedList<PatientEntity>;
   readonly remarkController: TextEditingController;
   wxChecked: boolean;
@@ -24,6 +23,7 @@ export class HospitalRemindController {
   intervalTimes: readonly string[];
 
   constructor(saved?: HospitalRemindModel) {
+    super();
     const { patients = [], way = 'wx,sms', startTime = TimeUtil.todayZeroMillis(), intervalTimes = '', remark = '' } = saved ?? {};
     this.patients = new KeyedList(
       patients.map(({ patientName, patientSex: sex, patientAge: age }) => new PatientEntity({ patientName, sex, age, phone: '' })),
@@ -33,22 +33,7 @@ export class HospitalRemindController {
     this.startTime = startTime;
     this.intervalTimes = intervalTimes.split(',').filter(Boolean);
     this.remarkController = new TextEditingController(remark);
-    makeObservable(this, { wxChecked: observable, smsChecked: observable, startTime: observable, intervalTimes: observableRef, set: action });
-  }
-
-  get content() {
-    const { patients, wxChecked, smsChecked, startTime, intervalTimes, remarkController } = this;
-    return { patients: patients.values, wxChecked, smsChecked, startTime, intervalTimes, remark: remarkController.text };
-  }
-
-  fill({ patients, remark, ...choices }: JsonObject): void {
-    this.patients.reset((patients as JsonObject[]).map((patient) => PatientEntity.fromJson(patient)));
-    this.remarkController.setText(remark as string);
-    this.set(choices);
-  }
-
-  set(values: Partial<Pick<HospitalRemindController, 'wxChecked' | 'smsChecked' | 'startTime' | 'intervalTimes'>>): void {
-    Object.assign(this, values);
+    this.hold(['wxChecked', 'smsChecked', 'startTime', 'intervalTimes', 'remarkController'], { patients: PatientEntity });
   }
 
   /** Whether there is room for another time; says so when there is none. */

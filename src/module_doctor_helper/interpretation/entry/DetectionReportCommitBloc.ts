@@ -1,35 +1,22 @@
-import { action, makeObservable, observableRef } from 'mobx';
 import { CommonManagerRepository } from '@/api_repository';
 import { CommonFileModel } from '@/api_repository/models';
 import { writeAttachments } from '@/base_business/files/attachments/attachment';
 import { publishOrTell } from '@/base_business/files/rich_text/publishPictures';
+import { Form } from '@/base_business/forms/drafts/Form';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
-import type { JsonObject } from '@/core/records';
 import { QuillController } from '@/ui_kit/editor/QuillController';
 import { interpretationHtml } from './interpretationHtml';
 
 const reports = new CommonManagerRepository();
 
 /** The interpretation of a report while the doctor writes it. */
-export class DetectionReportCommitBloc {
+export class DetectionReportCommitBloc extends Form<DetectionReportCommitBloc> {
   readonly editor = new QuillController();
   files: readonly CommonFileModel[] = [];
 
   constructor(private readonly orderId: number) {
-    makeObservable(this, { files: observableRef, setFiles: action });
-  }
-
-  get content() {
-    return { ...this.editor.content, files: this.files };
-  }
-
-  fill({ files, ...document }: JsonObject): void {
-    this.editor.fill(document);
-    this.setFiles((files as JsonObject[]).map((file) => CommonFileModel.fromJson(file)));
-  }
-
-  setFiles(files: readonly CommonFileModel[]): void {
-    this.files = files;
+    super();
+    this.hold(['editor'], { files: CommonFileModel });
   }
 
   /** True once the server has it. */

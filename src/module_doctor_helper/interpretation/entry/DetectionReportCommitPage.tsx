@@ -22,7 +22,7 @@ export const DetectionReportCommitPage = observer(function DetectionReportCommit
   const page = useRoute();
   const { id = 0 } = order;
   const { form: bloc, end } = useDraft({ of: `interpretation of order ${id}`, create: () => new DetectionReportCommitBloc(id), isKeptSilently: true });
-  const addFile = (file: CommonFileModel) => bloc.setFiles([...bloc.files, file]);
+  const addFile = (file: CommonFileModel) => bloc.set({ files: [...bloc.files, file] });
 
   const chooseTemplate = async () => {
     const file = await nav.push<CommonFileModel>('/pageDetectionReportTemplateList');
@@ -57,7 +57,7 @@ export const DetectionReportCommitPage = observer(function DetectionReportCommit
             </button>
           </header>
           <p>{attachmentsHint}</p>
-          <UploadedAttachments files={bloc.files} onAdd={addFile} onDelete={(index) => bloc.setFiles(bloc.files.toSpliced(index, 1))} />
+          <UploadedAttachments files={bloc.files} onAdd={addFile} onDelete={(index) => bloc.set({ files: bloc.files.toSpliced(index, 1) })} />
         </section>
         <section className="detail-card">
           <LabelledRows

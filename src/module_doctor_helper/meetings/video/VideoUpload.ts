@@ -1,8 +1,9 @@
-import { action, makeObservable, observable } from 'mobx';
+import { makeObservable, observable } from 'mobx';
 import { uploadToStorage } from '@/base_business/files/cloud_storage/uploadToStorage';
+import { Form } from '@/base_business/forms/drafts/Form';
 
 /** A film on its way into the storage. When it doesn't arrive, what was there before still counts. */
-export class VideoUpload {
+export class VideoUpload extends Form<VideoUpload> {
   /** In percent with two decimals, while a film is under way. */
   progress: string | undefined;
   /** Where the last film that arrived can be seen. */
@@ -10,7 +11,9 @@ export class VideoUpload {
   #transfer: AbortController | undefined;
 
   constructor() {
-    makeObservable(this, { progress: observable, uploadUrl: observable, advance: action, finish: action });
+    super();
+    this.hold(['uploadUrl']);
+    makeObservable(this, { progress: observable });
   }
 
   async upload(file: File): Promise<void> {
@@ -21,20 +24,11 @@ export class VideoUpload {
 
   /** Never tells 100: the storage has yet to put the pieces together. */
   advance(sent: number, total: number): void {
-    this.progress = Math.min(99.99, total && (sent / total) * 100).toFixed(2);
+    this.set({ progress: Math.min(99.99, total && (sent / total) * 100).toFixed(2) });
   }
 
   finish(url = this.uploadUrl): void {
-    this.progress = undefined;
-    this.uploadUrl = url;
-  }
-
-  get content(): { uploadUrl: string } {
-    return { uploadUrl: this.uploadUrl };
-  }
-
-  fill({ uploadUrl }: { uploadUrl?: unknown }): void {
-    this.finish(uploadUrl as string);
+    this.set({ progress: undefined, uploadUrl: url });
   }
 
   close(): void {

@@ -73,7 +73,7 @@ export const CreateViewBody = observer(function CreateViewBody({ record, order }
   const diagnose = async () => {
     note(events.diagnosis);
     const diagnosis = await pickDiagnosis();
-    if (diagnosis) bloc.setDiagnosis({ name: diagnosis.name ?? '', id: diagnosis.id ?? '' });
+    if (diagnosis) bloc.set({ diagnosis: { name: diagnosis.name ?? '', id: diagnosis.id ?? '' } });
   };
 
   const fillInQuickly = async () => {

@@ -1,4 +1,3 @@
-import { action, makeObservable, observableRef } from 'mobx';
 import { IllnessHistoryRepository, orderApi } from '@/api_repository';
 import {
   IllnessDocumentTemplateItemBodyModel,
@@ -9,6 +8,7 @@ import {
   type IllnessEditModel,
   type OrderItemEntity,
 } from '@/api_repository/models';
+import { Form } from '@/base_business/forms/drafts/Form';
 import { dataOf } from '@/base_business/forms/sent_once/dataOf';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { signedByServer } from '@/base_business/web/signing/signedByServer';
@@ -34,7 +34,7 @@ const ownKey = ({ id, fieldName }: IllnessDocumentTemplateItemBodyModel) => `fie
 export const isRequired = ({ require = 1 }: IllnessDocumentTemplateItemBodyModel): boolean => require === 1;
 
 /** A medical record while the doctor writes it. */
-export class IllnessHistoryCreateBloc {
+export class IllnessHistoryCreateBloc extends Form<IllnessHistoryCreateBloc> {
   readonly isCustom: boolean;
   readonly texts: Readonly<Record<RecordText, TextEditingController>>;
   readonly templateFields: readonly TemplateField[];
@@ -44,15 +44,12 @@ export class IllnessHistoryCreateBloc {
     private readonly record: IllnessDocumentBodyModel,
     private readonly order?: OrderItemEntity,
   ) {
+    super();
     this.isCustom = record.emrType === 'CUSTOM';
     this.texts = Object.fromEntries(textKeys.map((key) => [key, new TextEditingController(record[key])])) as typeof this.texts;
     this.templateFields = (record.template?.templateFields ?? []).map((field) => ({ field, value: new TextEditingController(field.value) }));
     this.diagnosis = { name: record.diagnose ?? '', id: record.diagnoseId ?? '' };
-    makeObservable(this, { diagnosis: observableRef, setDiagnosis: action });
-  }
-
-  setDiagnosis(diagnosis: Diagnosis): void {
-    this.diagnosis = diagnosis;
+    this.hold(['diagnosis']);
   }
 
   /** What keeps the record from being signed; an empty text when nothing does. */
@@ -81,15 +78,15 @@ export class IllnessHistoryCreateBloc {
   }
 
   /** A department's own fields have no names that all records share. */
-  get content() {
+  override get content(): Record<string, unknown> {
     const ownFields = this.templateFields.map(({ field, value }) => [ownKey(field), value.text] as const);
-    return { ...this.entries, diagnosis: this.diagnosis, ...Object.fromEntries(ownFields) };
+    return { ...super.content, ...this.entries, ...Object.fromEntries(ownFields) };
   }
 
-  fill({ diagnosis, ...texts }: JsonObject): void {
+  override fill(texts: JsonObject): void {
+    super.fill(texts);
     for (const key of textKeys) this.texts[key].setText(texts[key] as string);
     for (const { field, value } of this.templateFields) value.setText(texts[ownKey(field)] as string);
-    this.setDiagnosis(diagnosis as unknown as Diagnosis);
   }
 
   /** Keeps the record unsigned, however complete it is. Like `submit` it gives nothing when the doctor has been told why. */

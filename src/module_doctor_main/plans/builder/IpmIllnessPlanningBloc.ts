@@ -1,4 +1,4 @@
-import { action, makeObservable, observable, observableRef } from 'mobx';
+import { action, makeObservable } from 'mobx';
 import { illnessPlan, PrescriptionManagerRepository } from '@/api_repository';
 import {
   CommonRpBodyItemModel,
@@ -9,10 +9,10 @@ import {
   type CommonSystemRpModel,
   type MedicineSuggestModel,
 } from '@/api_repository/models';
+import { Form } from '@/base_business/forms/drafts/Form';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { KeyedList } from '@/core/list';
-import { bool, list, record, required, text, type JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 
 export type SystemTemplate = CommonSystemRpBodyItemModel;
@@ -20,20 +20,8 @@ export type OwnTemplate = CommonRpBodyItemModel;
 
 const repository = new PrescriptionManagerRepository();
 
-class Content extends record({
-  patient: PatientEntity,
-  diagnoses: required(list(IllnessSearchItemModel)),
-  systemTemplate: CommonSystemRpBodyItemModel,
-  ownTemplate: CommonRpBodyItemModel,
-  lines: required(list(MedicineSearchItemModel)),
-  drugs: required(list(MedicineSearchItemModel)),
-  isManaged: required(bool),
-  isSavedAsTemplate: required(bool),
-  note: required(text),
-}) {}
-
 /** A disease-management plan while the doctor puts it together. What it was made from stays as it was. */
-export class IpmIllnessPlanningBloc {
+export class IpmIllnessPlanningBloc extends Form<IpmIllnessPlanningBloc> {
   patient: PatientEntity | undefined;
   readonly diagnoses = new KeyedList<IllnessSearchItemModel>();
   /** A plan follows one template at most, of the platform's or of the doctor's own. */
@@ -49,23 +37,16 @@ export class IpmIllnessPlanningBloc {
   readonly note = new TextEditingController();
 
   constructor() {
-    makeObservable(this, {
-      patient: observableRef,
-      systemTemplate: observableRef,
-      ownTemplate: observableRef,
-      isManaged: observable,
-      isSavedAsTemplate: observable,
-      set: action,
-      applySystemTemplate: action,
-      applyOwnTemplate: action,
-      removeDiagnosis: action,
-      removeLine: action,
-      fill: action,
+    super();
+    this.hold(['isManaged', 'isSavedAsTemplate', 'note'], {
+      patient: PatientEntity,
+      diagnoses: IllnessSearchItemModel,
+      systemTemplate: CommonSystemRpBodyItemModel,
+      ownTemplate: CommonRpBodyItemModel,
+      lines: MedicineSearchItemModel,
+      drugs: MedicineSearchItemModel,
     });
-  }
-
-  set(values: Partial<Pick<IpmIllnessPlanningBloc, 'patient' | 'isManaged' | 'isSavedAsTemplate'>>): void {
-    Object.assign(this, values);
+    makeObservable(this, { applySystemTemplate: action, applyOwnTemplate: action, removeDiagnosis: action, removeLine: action });
   }
 
   get allDrugs(): MedicineSearchItemModel[] {
@@ -76,23 +57,8 @@ export class IpmIllnessPlanningBloc {
     return !!this.systemTemplate || !!this.ownTemplate;
   }
 
-  get content(): Content {
-    const { patient, diagnoses, systemTemplate, ownTemplate, lines, drugs, isManaged, isSavedAsTemplate, note } = this;
-    return new Content({
-      patient: patient && withoutPapers(patient),
-      ...{ diagnoses: diagnoses.values, lines: lines.values, drugs: drugs.values, note: note.text },
-      ...{ systemTemplate, ownTemplate, isManaged, isSavedAsTemplate },
-    });
-  }
-
-  fill(content: JsonObject): void {
-    const { diagnoses, lines, drugs, note, ...rest } = Content.fromJson(content);
-    this.diagnoses.reset(diagnoses);
-    this.lines.reset(lines);
-    this.drugs.reset(drugs);
-    this.note.setText(note);
-    const { patient, systemTemplate, ownTemplate, isManaged, isSavedAsTemplate } = rest;
-    Object.assign(this, { patient, systemTemplate, ownTemplate, isManaged, isSavedAsTemplate });
+  override get content(): Record<string, unknown> {
+    return { ...super.content, patient: this.patient && withoutPapers(this.patient) };
   }
 
   /** For the pages that change its drugs: theirs are for this patient and template alone. */

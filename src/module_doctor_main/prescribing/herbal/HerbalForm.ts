@@ -1,12 +1,12 @@
-import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { makeObservable, observableRef, runInAction } from 'mobx';
 import { PrescriptionManagerRepository } from '@/api_repository';
 import { MedicineSearchItemModel, type ChildrenBean, type ProcessTypeModel } from '@/api_repository/models';
 import { writtenDose } from '@/base_business/care/prescriptions/drug_line/DrugLineForm';
 import { decoctedAsOrdered } from '@/base_business/care/prescriptions/drugTexts';
 import { isSameDrug } from '@/base_business/care/prescriptions/isSameDrug';
+import { Form } from '@/base_business/forms/drafts/Form';
 import { ask } from '@/core/ask';
 import { KeyedList } from '@/core/list';
-import { int, list, record, required, text, type JsonObject } from '@/core/records';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
@@ -15,26 +15,12 @@ type Herb = MedicineSearchItemModel;
 
 const mostHerbs = 30;
 
-class Content extends record({
-  herbs: required(list(MedicineSearchItemModel)),
-  herb: MedicineSearchItemModel,
-  amount: required(int),
-  specialUsage: required(text),
-  decoction: required(text),
-  usage: required(text),
-  frequency: required(text),
-  doses: required(text),
-  days: required(text),
-  boilCode: text,
-  boilName: text,
-}) {}
-
 /**
  * A herbal prescription as the doctor puts it together: the herbs, the one that he is about to add, and what holds for all
  * of them. What can be made of the herbs depends on each, so the server is asked before the list changes. The lines that
  * the form was opened with are never touched.
  */
-export class HerbalForm {
+export class HerbalForm extends Form<HerbalForm> {
   readonly herbs: KeyedList<Herb>;
   processTypes: ProcessTypeModel | undefined;
 
@@ -51,8 +37,8 @@ export class HerbalForm {
   boilCode: string | undefined;
   boilName: string | undefined;
 
-
   constructor(lines: Herb[] = []) {
+    super();
     const [first] = lines;
     const last = lines.at(-1);
     this.herbs = new KeyedList(lines.map((line) => new MedicineSearchItemModel({ ...line, drugAmount: line.drugAmount ?? 1 })));
@@ -63,30 +49,15 @@ export class HerbalForm {
     this.days = new TextEditingController(String(first?.medicationCycle ?? ''));
     this.boilCode = last?.boilCode;
     this.boilName = last?.boilName;
-    makeObservable(this, {
-      processTypes: observableRef,
-      herb: observableRef,
-      amount: observable,
-      specialUsage: observable,
-      decoction: observable,
-      usage: observable,
-      frequency: observable,
-      doses: observable,
-      boilCode: observable,
-      boilName: observable,
-      set: action,
-      process: action,
-      fill: action,
+    this.hold(['amount', 'specialUsage', 'decoction', 'usage', 'frequency', 'doses', 'days', 'boilCode', 'boilName'], {
+      herbs: MedicineSearchItemModel,
+      herb: MedicineSearchItemModel,
     });
-  }
-
-  set(values: Partial<Pick<HerbalForm, 'amount' | 'specialUsage' | 'decoction' | 'usage' | 'frequency' | 'doses'>>): void {
-    Object.assign(this, values);
+    makeObservable(this, { processTypes: observableRef });
   }
 
   process({ code, desc }: ChildrenBean): void {
-    this.boilCode = code;
-    this.boilName = desc;
+    this.set({ boilCode: code, boilName: desc });
   }
 
   /** For herbs that were there from the start. */
@@ -94,12 +65,12 @@ export class HerbalForm {
     if (this.herbs.length === 0) return;
     const types = await processTypesOf(this.herbs.values);
     // The list may have changed meanwhile; that brought its own.
-    if (types) runInAction(() => (this.processTypes ??= types));
+    if (types && !this.processTypes) this.set({ processTypes: types });
   }
 
   choose(herb: Herb): void {
     if (this.herbs.values.some((listed) => isSameDrug(listed, herb))) ToastUtil.show('药品选择重复');
-    else runInAction(() => (this.herb = herb));
+    else this.set({ herb });
   }
 
   /** Puts the chosen herb on the list; what was entered stays until it is there. */
@@ -112,8 +83,7 @@ export class HerbalForm {
     if (!types) return;
     runInAction(() => {
       herbs.add(new MedicineSearchItemModel({ ...herb, drugAmount: amount, specialUsage }));
-      this.herb = undefined;
-      this.set({ amount: 1, specialUsage: '' });
+      this.set({ herb: undefined, amount: 1, specialUsage: '' });
       this.take(types);
     });
   }
@@ -134,20 +104,6 @@ export class HerbalForm {
     const isStillOffered = types.data?.some(({ children }) => children?.some(({ code }) => code === this.boilCode));
     const first = types.data?.[0]?.children?.[0];
     if (first && !isStillOffered) this.process(first);
-  }
-
-  get content(): Content {
-    const { herbs, days, herb, amount, specialUsage, decoction, usage, frequency, doses, boilCode, boilName } = this;
-    const choices = { herb, amount, specialUsage, decoction, usage, frequency, doses, boilCode, boilName };
-    return new Content({ herbs: herbs.values, days: days.text, ...choices });
-  }
-
-  fill(content: JsonObject): void {
-    const { herbs, days, herb, boilCode, boilName, ...choices } = Content.fromJson(content);
-    this.herbs.reset(herbs);
-    this.days.setText(days);
-    Object.assign(this, { herb, boilCode, boilName });
-    this.set(choices);
   }
 
   /** What is still missing. */

@@ -1,43 +1,29 @@
-import { action, makeObservable, observableRef } from 'mobx';
 import { CommonManagerRepository, personalApi } from '@/api_repository';
+import { Form } from '@/base_business/forms/drafts/Form';
 import { dataOf } from '@/base_business/forms/sent_once/dataOf';
 import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ConfigGlobal } from '@/core/config';
-import type { JsonObject } from '@/core/records';
 import { TextEditingController, ToastUtil } from '@/ui_kit';
 
 const shortestProblem = 21;
 
 /** What the doctor writes to the service staff. */
-export class FeedbackSubmitController {
+export class FeedbackSubmitController extends Form<FeedbackSubmitController> {
   readonly contact = new TextEditingController(ConfigGlobal.currentUser?.mobile);
   readonly problem = new TextEditingController();
   pictures: string[] = [];
 
   /** Without a ticket a new one is opened. */
   constructor(private readonly ticketId: number | undefined) {
-    makeObservable(this, { pictures: observableRef, setPictures: action });
-  }
-
-  get content() {
-    return { contact: this.contact.text, problem: this.problem.text, pictures: this.pictures };
-  }
-
-  fill({ contact, problem, pictures }: JsonObject): void {
-    this.contact.setText(contact as string);
-    this.problem.setText(problem as string);
-    this.setPictures(pictures as string[]);
-  }
-
-  setPictures(pictures: string[]): void {
-    this.pictures = pictures;
+    super();
+    this.hold(['contact', 'problem', 'pictures']);
   }
 
   /** The answer tells whether it was sent. */
   async workOrderSubmit(): Promise<boolean> {
-    const { content, ticketId } = this;
-    const { contact, problem, pictures } = content;
+    const { pictures, ticketId } = this;
+    const [contact, problem] = [this.contact.text, this.problem.text];
     const complaint = complaintAbout(contact, problem);
     if (complaint) {
       ToastUtil.show(complaint);
@@ -45,7 +31,7 @@ export class FeedbackSubmitController {
     }
     const sent = await sendOnce({
       name: `feedback on ticket ${ticketId ?? 'new'}`,
-      content,
+      content: { contact, problem, pictures },
       send: () => personalApi.workOrderSubmit(contact, problem, pictures, ticketId),
       find: (written) => (ticketId === undefined ? findTickets(written.problem) : findMessages(ticketId, written.problem)),
     });

@@ -60,8 +60,8 @@ const FeedbackEdit = observer(function FeedbackEdit({ form }: { form: FeedbackSu
         pictures={pictures}
         most={5}
         use="feedback"
-        onAdd={(address) => form.setPictures([...form.pictures, address])}
-        onDelete={(address) => form.setPictures(form.pictures.filter((other) => other !== address))}
+        onAdd={(address) => form.set({ pictures: [...form.pictures, address] })}
+        onDelete={(address) => form.set({ pictures: form.pictures.filter((other) => other !== address) })}
       />
     </section>
   );

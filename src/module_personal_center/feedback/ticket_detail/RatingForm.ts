@@ -1,32 +1,19 @@
-import { action, makeObservable, observable } from 'mobx';
 import { personalApi } from '@/api_repository';
+import { Form } from '@/base_business/forms/drafts/Form';
 import { moveOn } from '@/base_business/forms/sent_once/moveOn';
-import type { JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit';
 import { FeedbackStatus, FeedbackTool } from '../FeedbackTool';
 import { bestScore } from './Stars';
 
 /** How well the doctor was helped. */
-export class RatingForm {
+export class RatingForm extends Form<RatingForm> {
   score = bestScore;
   readonly comment = new TextEditingController();
 
   constructor(private readonly ticketId: number) {
-    makeObservable(this, { score: observable, setScore: action });
+    super();
+    this.hold(['score', 'comment']);
   }
-
-  get content() {
-    return { score: this.score, comment: this.comment.text };
-  }
-
-  fill({ score, comment }: JsonObject): void {
-    this.setScore(score as number);
-    this.comment.setText(comment as string);
-  }
-
-  setScore = (score: number): void => {
-    this.score = score;
-  };
 
   /** True once the staff have it. */
   send(): Promise<boolean> {

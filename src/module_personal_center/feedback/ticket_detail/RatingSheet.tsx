@@ -19,7 +19,7 @@ export const RatingSheet = observer(function RatingSheet({ id }: { id: number })
       <div className="rating-sheet">
         <div className="ticket-score">
           综合评分
-          <Stars score={form.score} onRated={form.setScore} />
+          <Stars score={form.score} onRated={(score) => form.set({ score })} />
           {form.score}分
         </div>
         <TextArea controller={form.comment} hint="您的反馈能让我们改进不足，做的更好。" lines={5} maxLength={50} />

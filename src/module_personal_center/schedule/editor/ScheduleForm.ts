@@ -1,6 +1,6 @@
-import { action, makeObservable, observable } from 'mobx';
 import { personalApi } from '@/api_repository';
 import { ScheduleDataBean } from '@/api_repository/models';
+import { Form } from '@/base_business/forms/drafts/Form';
 import { indexOfSlot } from '@/base_business/page_parts/date_pickers/timeSlots';
 import { ask } from '@/core/ask';
 import { logger } from '@/core/log/logger';
@@ -14,10 +14,8 @@ const usualHours = { workStartTime: '09:00', workEndTime: '18:00' };
 const lastSlot = '23:30';
 const endOfDay = '24:00';
 
-type Span = Pick<ScheduleForm, 'workStartTime' | 'workEndTime' | 'isPermanent' | 'startTime' | 'endTime'>;
-
 /** The doctor's working week while he changes it. */
-export class ScheduleForm {
+export class ScheduleForm extends Form<ScheduleForm> {
   readonly days: Weekday[];
   /** The first and the last half hour that can be chosen; what was chosen outside stays. */
   workStartTime: string;
@@ -28,6 +26,7 @@ export class ScheduleForm {
   endTime: number;
 
   constructor(private readonly saved?: ScheduleDataBean) {
+    super();
     const { timeUnitList = [], scheduleRightNow = 1, startTime = 0, endTime = 0 } = saved ?? {};
     const { workStartTime, workEndTime } = saved ?? usualHours;
     this.days = weekdays.map((value) => new Weekday(value, timeUnitList.find(({ cycleValue }) => cycleValue === value)));
@@ -36,31 +35,17 @@ export class ScheduleForm {
     this.isPermanent = scheduleRightNow !== 0;
     this.startTime = startTime;
     this.endTime = endTime;
-    makeObservable(this, {
-      workStartTime: observable,
-      workEndTime: observable,
-      isPermanent: observable,
-      startTime: observable,
-      endTime: observable,
-      set: action,
-      clear: action,
-    });
+    this.hold(['workStartTime', 'workEndTime', 'isPermanent', 'startTime', 'endTime']);
   }
 
   /** Each day on its own, so that a draft brings back only those that the doctor has changed. */
-  get content() {
-    const { workStartTime, workEndTime, isPermanent, startTime, endTime } = this;
-    const slots = Object.fromEntries(this.days.map((day) => [day.cycleValue, day.slots]));
-    return { workStartTime, workEndTime, isPermanent, startTime, endTime, ...slots };
+  override get content(): Record<string, unknown> {
+    return { ...super.content, ...Object.fromEntries(this.days.map((day) => [day.cycleValue, day.slots])) };
   }
 
-  fill({ workStartTime, workEndTime, isPermanent, startTime, endTime, ...slots }: JsonObject): void {
-    this.set({ workStartTime, workEndTime, isPermanent, startTime, endTime } as Span);
-    for (const day of this.days) day.set(slots[day.cycleValue] as string[]);
-  }
-
-  set(values: Partial<Span>): void {
-    Object.assign(this, values);
+  override fill(content: JsonObject): void {
+    super.fill(content);
+    for (const day of this.days) day.set(content[day.cycleValue] as string[]);
   }
 
   clear(): void {

@@ -1,8 +1,7 @@
-import { action, makeObservable, observable } from 'mobx';
 import { homeApi } from '@/api_repository';
 import type { BaseModel, DoctorServerInfoModel } from '@/api_repository/models';
+import { Form } from '@/base_business/forms/drafts/Form';
 import { complaintOf, outcomeOf } from '@/core/ask';
-import type { JsonObject } from '@/core/records';
 import { withDecimals } from '@/core/utils/withDecimals';
 import { TextEditingController, ToastUtil } from '@/ui_kit';
 
@@ -15,7 +14,7 @@ export enum ServiceState {
 export const durationUnits = ['小时', '分钟'];
 
 /** What the doctor sets of one service. */
-export class ServiceForm {
+export class ServiceForm extends Form<ServiceForm> {
   state: ServiceState;
   /** The position of its name, from 1. */
   unit: number;
@@ -24,25 +23,13 @@ export class ServiceForm {
   readonly brief: TextEditingController;
 
   constructor(private readonly service: DoctorServerInfoModel) {
+    super();
     this.state = service.state ?? ServiceState.off;
     this.unit = service.serviceTimeUnit === 2 ? 2 : 1;
     this.duration = new TextEditingController(service.serviceTime);
     this.price = new TextEditingController(withDecimals(service.realPrice ?? 0));
     this.brief = new TextEditingController(service.brief);
-    makeObservable(this, { state: observable, unit: observable, turn: action, setUnit: action, fill: action });
-  }
-
-  get content() {
-    const { state, unit, duration, price, brief } = this;
-    return { state, unit, duration: duration.text, price: price.text, brief: brief.text };
-  }
-
-  fill({ state, unit, duration, price, brief }: JsonObject): void {
-    this.state = state as ServiceState;
-    this.unit = unit as number;
-    this.duration.setText(duration as string);
-    this.price.setText(price as string);
-    this.brief.setText(brief as string);
+    this.hold(['state', 'unit', 'duration', 'price', 'brief']);
   }
 
   get isOn(): boolean {
@@ -50,11 +37,7 @@ export class ServiceForm {
   }
 
   turn = (isOn: boolean): void => {
-    this.state = isOn ? ServiceState.on : ServiceState.off;
-  };
-
-  setUnit = (unit: number): void => {
-    this.unit = unit;
+    this.set({ state: isOn ? ServiceState.on : ServiceState.off });
   };
 
   /** Tells whether the server has taken it; otherwise the doctor knows why not. */

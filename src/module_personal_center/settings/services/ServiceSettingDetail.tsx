@@ -70,7 +70,7 @@ export const ServiceSettingDetail = observer(function ServiceSettingDetail() {
 const DurationUnit = observer(function DurationUnit({ form }: { form: ServiceForm }) {
   const choose = () => {
     hideKeyboard();
-    WidgetDialog.genBottomSelectDialog(durationUnits, { title: '时长单位', indexCallback: (index) => form.setUnit(index + 1) });
+    WidgetDialog.genBottomSelectDialog(durationUnits, { title: '时长单位', indexCallback: (index) => form.set({ unit: index + 1 }) });
   };
   return (
     <button type="button" className="finger-room" onClick={choose}>

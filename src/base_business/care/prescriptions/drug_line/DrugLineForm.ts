@@ -1,27 +1,17 @@
-import { action, makeObservable, observable, observableRef } from 'mobx';
 import { MedicineSearchItemModel } from '@/api_repository/models';
-import { int, record, required, text, type JsonObject } from '@/core/records';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
+import { Form } from '../../../forms/drafts/Form';
 
 /** A dose as the line has it; 1 where it has none. */
 export const writtenDose = (line: MedicineSearchItemModel | undefined): string =>
   !line?.perDosage || Number(line.perDosage) <= 0 ? '1' : line.perDosage;
 
-class Content extends record({
-  drug: MedicineSearchItemModel,
-  amount: required(int),
-  dose: required(text),
-  frequency: required(text),
-  method: required(text),
-  days: required(text),
-}) {}
-
 /**
  * One drug with its amount and dose, as the doctor fills them in. A dose that came as no whole number stays as it was
  * written until he changes it, and the line that the form was opened with is never touched.
  */
-export class DrugLineForm {
+export class DrugLineForm extends Form<DrugLineForm> {
   drug: MedicineSearchItemModel | undefined;
   amount: number;
   dose: string;
@@ -30,43 +20,18 @@ export class DrugLineForm {
   readonly days: TextEditingController;
 
   constructor(line?: MedicineSearchItemModel) {
+    super();
     this.drug = line;
     this.amount = Math.max(1, line?.drugAmount ?? 1);
     this.dose = writtenDose(line);
     this.frequency = line?.frequency ?? '';
     this.method = line?.drugUsage ?? '';
     this.days = new TextEditingController(String(line?.medicationCycle ?? ''));
-    makeObservable(this, {
-      drug: observableRef,
-      amount: observable,
-      dose: observable,
-      frequency: observable,
-      method: observable,
-      choose: action,
-      set: action,
-      fill: action,
-    });
+    this.hold(['amount', 'dose', 'frequency', 'method', 'days'], { drug: MedicineSearchItemModel });
   }
 
   choose(drug: MedicineSearchItemModel, dose = 1): void {
-    this.drug = drug;
-    this.dose = String(Math.max(1, dose));
-  }
-
-  set(values: Partial<Pick<DrugLineForm, 'amount' | 'dose' | 'frequency' | 'method'>>): void {
-    Object.assign(this, values);
-  }
-
-  get content(): Content {
-    const { drug, amount, dose, frequency, method, days } = this;
-    return new Content({ drug, amount, dose, frequency, method, days: days.text });
-  }
-
-  fill(content: JsonObject): void {
-    const { days, drug, ...choices } = Content.fromJson(content);
-    this.drug = drug;
-    this.set(choices);
-    this.days.setText(days);
+    this.set({ drug, dose: String(Math.max(1, dose)) });
   }
 
   /** What is still missing. */
