@@ -169,7 +169,11 @@ test('a plan survives the back key, a restart and an expired sign-in', async ({ 
   await expect(chip(page, '感冒病')).toBeVisible();
   await expect(herbs.getByText('编辑')).not.toBeInViewport();
 
-  await page.goBack();
+  // While the swiped row still moves back, the key is meant for it.
+  await expect(async () => {
+    await page.goBack();
+    await expect(dialog(page)).toBeVisible({ timeout: 500 });
+  }).toPass();
   await answer(page, '取消');
   hospital.api.answerNext('cdm/create', { code: 1008 });
   await tap(page, '生成管理计划');

@@ -14,7 +14,7 @@ import { Gallery } from './Gallery';
  * `#<file name>`, with its default export; so does the `gallery.tsx` of a folder in `base_business` at `#<folder name>`.
  */
 const sections = Object.fromEntries(
-  Object.entries(import.meta.glob<{ default: ComponentType }>(['./sections/*.tsx', '../../base_business/*/gallery.tsx'])).map(([path, load]) => [
+  Object.entries(import.meta.glob<{ default: ComponentType }>(['./sections/*.tsx', '../../base_business/**/gallery.tsx'])).map(([path, load]) => [
     path.replace('/gallery.tsx', '').replace(/^.*\/|\.tsx$/g, ''),
     lazyComponent(async () => (await load()).default),
   ]),
