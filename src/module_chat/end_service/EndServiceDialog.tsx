@@ -23,7 +23,7 @@ export function EndServiceDialog({ order }: Props) {
   const route = useRoute();
   const [reason, setReason] = useState(endReason.noResponse);
   const [isCharged, setIsCharged] = useState(true);
-  const { form: description, end } = useDraft({
+  const { form: description, finish } = useDraft({
     of: `the end of order ${order.id}`,
     create: () => new TextEditingController(),
     isKeptSilently: true,
@@ -36,9 +36,8 @@ export function EndServiceDialog({ order }: Props) {
       return;
     }
     if (!(await endService(order, { reason, description: description.text, isRefunded: isOther && !isCharged }))) return;
-    end();
     overlay.showToast('已经结束服务');
-    route.close();
+    finish();
   };
 
   return (

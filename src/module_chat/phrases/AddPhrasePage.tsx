@@ -1,20 +1,16 @@
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { useOwned } from '@/core/bloc';
-import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { TextEditingController, TextArea, WidgetImage } from '@/ui_kit';
 import './AddPhrasePage.css';
 import { ChatCubit } from './ChatCubit';
 
 export function AddPhrasePage() {
-  const route = useRoute();
   const cubit = useOwned(() => new ChatCubit());
-  const { form: phrase, leave, end } = useDraft({ of: 'phrase', create: () => new TextEditingController() });
+  const { form: phrase, leave, finish } = useDraft({ of: 'phrase', create: () => new TextEditingController() });
   const save = async () => {
     if (!phrase.text) return overlay.showToast('请填写内容');
-    if (!(await cubit.addPhrase(phrase.text))) return;
-    end();
-    route.close();
+    if (await cubit.addPhrase(phrase.text)) finish();
   };
   return (
     <main className="add-phrase">

@@ -2,6 +2,7 @@ import { orderApi } from '@/api_repository';
 import type { PhraseModel } from '@/api_repository/models';
 import { findInRoom } from '@/base_business/care/im_room/findInRoom';
 import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { idsWith } from '@/base_business/forms/sent_once/idsWith';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
@@ -32,17 +33,13 @@ export class ChatCubit extends Cubit<ChatState> {
 
   /** True once the phrase is kept. */
   async addPhrase(title: string): Promise<boolean> {
-    const sent = await sendOnce({
+    return !!(await sendOnce({
       name: 'new phrase',
       content: { title },
       send: () => orderApi.add(title),
-      find: async (phrase) => {
-        const phrases = await dataOf(orderApi.list(phraseType.doctor));
-        return (phrases?.data ?? []).filter((one) => one.title === phrase.title).map(({ id }) => id);
-      },
+      find: async (phrase) => idsWith((await dataOf(orderApi.list(phraseType.doctor)))?.data, phrase),
       takeBack: (id) => orderApi.delete(id),
-    });
-    return !!sent;
+    }));
   }
 
   /** The server says it in the room. */

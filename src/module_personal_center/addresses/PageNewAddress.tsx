@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { AddressBean } from '@/api_repository/models';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { CommonAddressSelector } from '@/base_business/page_parts/regions/CommonAddressSelector';
-import { nav, useRoute } from '@/core/navigation';
+import { nav } from '@/core/navigation';
 import { CommonButton, CommonListItem, NvrAppBar, ToastUtil } from '@/ui_kit';
 import { NewAddressController } from './NewAddressController';
 import './new-address.css';
@@ -15,8 +15,7 @@ interface Props {
 const leftWidth = 80;
 
 export const PageNewAddress = observer(function PageNewAddress({ model }: Props) {
-  const page = useRoute<AddressBean>();
-  const { form, leave, end } = useDraft({ of: `address ${model?.id ?? 'new'}`, create: () => new NewAddressController(model) });
+  const { form, leave, finish } = useDraft({ of: `address ${model?.id ?? 'new'}`, create: () => new NewAddressController(model) });
 
   const chooseRegion = () => {
     const sheet = nav.openDialog(() => (
@@ -32,8 +31,7 @@ export const PageNewAddress = observer(function PageNewAddress({ model }: Props)
     if (form.complaint) return ToastUtil.show(form.complaint);
     const saved = await form.save();
     if (!saved) return;
-    end();
-    page.close(model && saved);
+    finish(model && saved);
   };
 
   return (

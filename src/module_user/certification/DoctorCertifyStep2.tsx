@@ -47,15 +47,13 @@ interface Props {
 const CertificationPage = observer(function CertificationPage({ leadsHome, profile }: Props) {
   const route = useRoute();
   const goHome = useWayHome(leadsHome);
-  const { form, leave, end } = useDraft({ ...certificationDraft('upgrade', profile), create: () => new CertificationForm(profile) });
+  const { form, leave, finish } = useDraft({ ...certificationDraft('upgrade', profile), create: () => new CertificationForm(profile) });
 
   const submit = async () => {
     if (form.complaint) return overlay.showToast(form.complaint);
     if (!profile) return new LoginCubit().createDoctor(form.content, route);
     // The ids are for the search of the departments only.
-    if (!(await form.update({ type: 'PROMOTION', hospitalId: '', departmentCode: '' }))) return;
-    end();
-    route.close();
+    if (await form.update({ type: 'PROMOTION', hospitalId: '', departmentCode: '' })) finish();
   };
 
   return (

@@ -19,11 +19,9 @@ interface Options<F> {
 /**
  * A form that outlives its page, an expired sign-in and the app, until the server has it or the doctor gives it up.
  *
- *     const { form, leave, end } = useDraft({ of: `address ${id}`, create: () => new AddressForm(address) });
+ *     const { form, leave, finish } = useDraft({ of: `address ${id}`, create: () => new AddressForm(address) });
  *     const save = async () => {
- *       if (!(await form.save())) return;
- *       end();
- *       route.close();
+ *       if (await form.save()) finish();
  *     };
  *     return <>{NvrAppBar.titleAppbar('收货地址', { leftCallback: leave })}…
  */
@@ -43,5 +41,10 @@ export function useDraft<F extends DraftedForm>({ of, create, isKeptSilently = f
   const leave = () => {
     if (!holds()) route.close();
   };
-  return { form: draft.form, isChanged: () => draft.isChanged, leave, end: draft.end, settle: draft.settle };
+  /** Ends the draft and closes the page, with this for who has opened it. */
+  const finish = (result?: unknown) => {
+    draft.end();
+    route.close(result);
+  };
+  return { form: draft.form, isChanged: () => draft.isChanged, leave, finish, end: draft.end, settle: draft.settle };
 }

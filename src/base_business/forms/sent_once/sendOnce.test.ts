@@ -5,7 +5,8 @@ import { HttpFailure } from '@/core/http/HttpClient';
 import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { emptyPhone, restartApp } from '../../../../test/phoneStore';
-import { sendOnce, tellFormer } from './sendOnce';
+import { sendOnce } from './sendOnce';
+import { tellFormer } from './tellFormer';
 
 beforeEach(async () => {
   await emptyPhone();

@@ -1,6 +1,7 @@
 import type { CashDrawsListModel, PhraseBase, PurseAmountModel } from '@/api_repository/models';
 import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
-import { sendOnce, tellFormer } from '@/base_business/forms/sent_once/sendOnce';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
+import { tellFormer } from '@/base_business/forms/sent_once/tellFormer';
 
 interface Operations {
   getBalance: () => Promise<PurseAmountModel>;

@@ -4,6 +4,7 @@ import { isBlank } from '@/base_business/files/rich_text/isBlank';
 import { publishOrTell } from '@/base_business/files/rich_text/publishPictures';
 import { Form } from '@/base_business/forms/drafts/Form';
 import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
+import { idsWith } from '@/base_business/forms/sent_once/idsWith';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { KeyedList } from '@/core/list';
@@ -64,6 +65,5 @@ export class ArticleForm extends Form<ArticleForm> {
 }
 
 async function findArticles([content, , , , title]: Values): Promise<number[]> {
-  const articles = await everyRecord((page) => articleApi.queryMyEduList(title, page));
-  return articles.filter((one) => one.title === title && one.content === content).map(({ id }) => id);
+  return idsWith(await everyRecord((page) => articleApi.queryMyEduList(title, page)), { title, content });
 }

@@ -7,7 +7,7 @@ import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
 import { RemovableChips } from '@/base_business/care/prescriptions/RemovableChips';
 import { useOwned } from '@/core/bloc';
-import { nav, useRoute } from '@/core/navigation';
+import { nav } from '@/core/navigation';
 import { CommonBorder, CommonButton, cutTag, NvrAppBar, Switch, TextInput, ToastUtil } from '@/ui_kit';
 import { RichTextField } from '@/ui_kit/editor/RichTextField';
 import { ArticleForm } from './ArticleForm';
@@ -31,8 +31,7 @@ function SavedArticle({ id }: { id: number }) {
 }
 
 const Editor = observer(function Editor({ article }: Props) {
-  const page = useRoute();
-  const { form, end } = useDraft({ of: `article ${article?.id ?? 'new'}`, create: () => new ArticleForm(article) });
+  const { form, finish } = useDraft({ of: `article ${article?.id ?? 'new'}`, create: () => new ArticleForm(article) });
   const { title, tags, editor, isPublic } = form;
 
   const addTag = async () => {
@@ -41,9 +40,7 @@ const Editor = observer(function Editor({ article }: Props) {
   };
   const save = async () => {
     if (form.complaint) return ToastUtil.show(form.complaint);
-    if (!(await form.save())) return;
-    end();
-    page.close();
+    if (await form.save()) finish();
   };
 
   return (

@@ -44,14 +44,13 @@ export class ExamineServiceUploadController extends Form<ExamineServiceUploadCon
       reportTitle: this.title.text,
       serviceOrderId: orderId,
     };
-    const sent = await sendOnce({
+    return !!(await sendOnce({
       name: `report of order ${orderId}`,
       content: report,
       send: () => examinationApi.detectionReportAdd(report),
       find: findReport,
       finalText: '该订单的报告已经上传，不能再修改',
-    });
-    return !!sent;
+    }));
   }
 }
 

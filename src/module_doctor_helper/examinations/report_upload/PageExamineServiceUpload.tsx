@@ -3,7 +3,6 @@ import { attachmentsHint, UploadedAttachments } from '@/base_business/files/atta
 import { CalendarTool } from '@/base_business/page_parts/date_pickers/CalendarTool';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { UploadedPictures } from '@/base_business/files/image_upload/UploadedPictures';
-import { useRoute } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { CommonButton, CommonListItem, CommonRadio, NvrAppBar, ToastUtil, WidgetImage } from '@/ui_kit';
 import { asFiles, ExamineServiceUploadController, onPaper } from './ExamineServiceUploadController';
@@ -11,13 +10,10 @@ import './report-upload.css';
 
 /** Brings the report of an examination to its patient, as pictures of the paper or as files. */
 export const PageExamineServiceUpload = observer(function PageExamineServiceUpload({ orderId }: { orderId: number }) {
-  const page = useRoute();
-  const { form: report, leave, end } = useDraft({ of: `report of order ${orderId}`, create: () => new ExamineServiceUploadController(orderId) });
+  const { form: report, leave, finish } = useDraft({ of: `report of order ${orderId}`, create: () => new ExamineServiceUploadController(orderId) });
   const save = async () => {
     if (report.complaint) return ToastUtil.nativeShow(report.complaint);
-    if (!(await report.save())) return;
-    end();
-    page.close();
+    if (await report.save()) finish();
   };
   return (
     <div className="page">

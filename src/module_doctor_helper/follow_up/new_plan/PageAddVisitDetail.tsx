@@ -4,7 +4,6 @@ import type { VisitTypeModel } from '@/api_repository/models';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { WebView } from '@/base_business/web/view/WebView';
 import { CommonStrings } from '@/core/config';
-import { useRoute } from '@/core/navigation';
 import { CommonButton, CommonRadio, hideKeyboard, KeyboardConfig, NvrAppBar, WidgetDialog, WidgetImage } from '@/ui_kit';
 import { CardTitle } from '../form_parts/CardTitle';
 import { PatientsCard } from '../form_parts/PatientsCard';
@@ -23,15 +22,12 @@ const frequencies = [
 
 /** Plans follow-ups of one kind: for whom, when, and with which form. */
 export const PageAddVisitDetail = observer(function PageAddVisitDetail({ visitType }: { visitType: VisitTypeModel }) {
-  const page = useRoute();
-  const { form: plan, leave, end } = useDraft({ of: `follow-up plan ${visitType.id}`, create: () => new VisitAddDetailController(visitType) });
+  const { form: plan, leave, finish } = useDraft({ of: `follow-up plan ${visitType.id}`, create: () => new VisitAddDetailController(visitType) });
   useEffect(() => void plan.getVisitFormList(), [plan]);
   const { Schedule } = frequencies.find(({ value }) => value === plan.frequencyType)!;
 
   const save = async () => {
-    if (!(await plan.addVisit())) return;
-    end();
-    page.close();
+    if (await plan.addVisit()) finish();
   };
   return (
     <div className="page follow-up-page">

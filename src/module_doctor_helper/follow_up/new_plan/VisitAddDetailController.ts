@@ -104,13 +104,12 @@ export class VisitAddDetailController extends Form<VisitAddDetailController> {
       return false;
     }
     const patientIds = this.patients.values.map(({ patientId }) => patientId);
-    const sent = await sendOnce({
+    return !!(await sendOnce({
       name: `follow-up plan ${this.visitType.id}`,
       content: { planName: this.visitType.name, patientIds, days: this.days, formId: this.selectedForm?.id },
       send: () => visitApi.createVisitTask(this.plan),
       find: findVisits,
-    });
-    return !!sent;
+    }));
   }
 
   /** When the visits are going to take place. */

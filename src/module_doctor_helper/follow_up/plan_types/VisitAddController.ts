@@ -1,6 +1,7 @@
 import { visitApi } from '@/api_repository';
 import type { VisitTypeModel } from '@/api_repository/models';
 import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
+import { idsWith } from '@/base_business/forms/sent_once/idsWith';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { RecordList } from '@/core/list';
@@ -23,7 +24,7 @@ export class VisitAddController extends RecordList<VisitTypeModel> {
       name: 'kind of follow-up',
       content: { name },
       send: () => visitApi.addVisitType(name),
-      find: async (sent) => (await everyRecord(() => visitApi.visitTypeList())).filter((type) => type.name === sent.name).map(({ id }) => id),
+      find: async (type) => idsWith(await everyRecord(() => visitApi.visitTypeList()), type),
     });
     if (!added) return false;
     this.typeNameController.clear();

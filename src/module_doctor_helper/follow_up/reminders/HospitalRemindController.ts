@@ -2,6 +2,7 @@ import { visitApi } from '@/api_repository';
 import { PatientEntity, type HospitalRemindModel } from '@/api_repository/models';
 import { Form } from '@/base_business/forms/drafts/Form';
 import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
+import { idsWith } from '@/base_business/forms/sent_once/idsWith';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { KeyedList } from '@/core/list';
 import { TimeUtil } from '@/core/utils/TimeUtil';
@@ -66,15 +67,14 @@ export class HospitalRemindController extends Form<HospitalRemindController> {
       remark: this.remarkController.text,
     };
     const { add, list } = reminderKinds[kind];
-    const sent = await sendOnce({
+    return !!(await sendOnce({
       // Of any patients: the first try may have been for the wrong ones.
       name: `${kind} reminder`,
       content: reminder,
       send: () => add(reminder),
-      find: async (sent) => (await everyRecord(list)).filter((saved) => isAlike(saved, sent)).map(({ id }) => id),
+      find: async (sent) => idsWith(await everyRecord(list), sent),
       takeBack: (id) => visitApi.inHosSwitch(id, 0),
-    });
-    return !!sent;
+    }));
   }
 
   /** The first thing that is missing. */
@@ -85,5 +85,3 @@ export class HospitalRemindController extends Form<HospitalRemindController> {
     return !this.remarkController.text && '请填写备注';
   }
 }
-
-const isAlike = <T extends object>(one: T, other: Partial<T>) => Object.entries(other).every(([key, value]) => one[key as keyof T] === value);

@@ -4,7 +4,7 @@ import { AnswerView } from '@/base_business/page_parts/answers/AnswerView';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
 import { useOwned } from '@/core/bloc';
-import { nav, useRoute } from '@/core/navigation';
+import { nav } from '@/core/navigation';
 import { CommonButton, NvrAppBar } from '@/ui_kit';
 import { HospitalRemindController } from './HospitalRemindController';
 import { ReminderFields } from './ReminderFields';
@@ -26,12 +26,9 @@ export const ReminderEditor = ({ kind, isEdit, id }: ReminderArguments & { kind:
 );
 
 function NewReminder({ kind }: { kind: ReminderKind }) {
-  const page = useRoute();
-  const { form: reminder, end } = useDraft({ of: `${kind} reminder`, create: () => new HospitalRemindController() });
+  const { form: reminder, finish } = useDraft({ of: `${kind} reminder`, create: () => new HospitalRemindController() });
   const save = async () => {
-    if (!(await reminder.addRemind(kind))) return;
-    end();
-    page.close();
+    if (await reminder.addRemind(kind)) finish();
   };
   return (
     <main className="follow-up-body">

@@ -13,13 +13,11 @@ interface Props {
 /** Asks what the patient is to be told; stays open until he is; closes with the text then. */
 export function VisitDescribeDialog({ of, onSend }: Props) {
   const dialog = useRoute<string>();
-  const { form: description, end } = useDraft({ of, create: () => new TextEditingController(), isKeptSilently: true });
+  const { form: description, finish } = useDraft({ of, create: () => new TextEditingController(), isKeptSilently: true });
   const send = async () => {
     const { text } = description;
     if (!text) return ToastUtil.show('请填写提醒内容');
-    if (!(await onSend(text))) return;
-    end();
-    dialog.close(text);
+    if (await onSend(text)) finish(text);
   };
   return (
     <section className="visit-dialog">

@@ -24,7 +24,7 @@ export class DetectionReportCommitBloc extends Form<DetectionReportCommitBloc> {
     const published = await publishOrTell(this.editor.parts);
     if (!published) return false;
     const content = { analyzeReport: interpretationHtml(published.parts), attachedFiles: writeAttachments(this.files) };
-    const sent = await sendOnce({
+    return !!(await sendOnce({
       name: `interpretation of order ${this.orderId}`,
       content,
       send: () => reports.reportAdd(this.orderId, content.analyzeReport, content.attachedFiles),
@@ -34,7 +34,6 @@ export class DetectionReportCommitBloc extends Form<DetectionReportCommitBloc> {
         return data?.analyzeReport === sent.analyzeReport && data.attachedFiles === sent.attachedFiles ? [this.orderId] : [];
       },
       finalText: '上次提交的解读已经送达，不能再修改',
-    });
-    return !!sent;
+    }));
   }
 }

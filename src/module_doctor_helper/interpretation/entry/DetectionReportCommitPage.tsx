@@ -4,7 +4,7 @@ import { mostAttachments, tooManyAttachments } from '@/base_business/files/attac
 import { attachmentsHint, UploadedAttachments } from '@/base_business/files/attachments/UploadedAttachments';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { isBlank } from '@/base_business/files/rich_text/isBlank';
-import { nav, useRoute } from '@/core/navigation';
+import { nav } from '@/core/navigation';
 import { CommonButton, KeyboardConfig, NvrAppBar, ToastUtil, WidgetImage } from '@/ui_kit';
 import { RichTextField } from '@/ui_kit/editor/RichTextField';
 import { LabelledRows } from '@/base_business/page_parts/detail_pages/LabelledRows';
@@ -19,9 +19,8 @@ const mostCharacters = 500;
 
 /** Where the doctor interprets a patient's report: a text with pictures, and documents for the patient to keep. */
 export const DetectionReportCommitPage = observer(function DetectionReportCommitPage({ data: order }: EntryArguments) {
-  const page = useRoute();
   const { id = 0 } = order;
-  const { form: bloc, end } = useDraft({ of: `interpretation of order ${id}`, create: () => new DetectionReportCommitBloc(id), isKeptSilently: true });
+  const { form: bloc, finish } = useDraft({ of: `interpretation of order ${id}`, create: () => new DetectionReportCommitBloc(id), isKeptSilently: true });
   const addFile = (file: CommonFileModel) => bloc.set({ files: [...bloc.files, file] });
 
   const chooseTemplate = async () => {
@@ -36,8 +35,7 @@ export const DetectionReportCommitPage = observer(function DetectionReportCommit
     if (isBlank(parts)) ToastUtil.show('请输入');
     else if (text.length > mostCharacters) ToastUtil.show(`最多输入${mostCharacters}个字符`);
     else if (await bloc.submit()) {
-      end();
-      page.close();
+      finish();
     }
   };
 

@@ -1,5 +1,5 @@
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
-import { nav, useRoute } from '@/core/navigation';
+import { nav } from '@/core/navigation';
 import { CommonDialog, TextEditingController, ToastUtil } from '@/ui_kit';
 
 interface Props {
@@ -16,13 +16,10 @@ export const askForReason = (of: string, send: Props['send']): void =>
 const title = '请输入理由';
 
 function ReasonDialog({ of, send }: Props) {
-  const dialog = useRoute();
-  const { form: reason, end } = useDraft({ of, create: () => new TextEditingController(), isKeptSilently: true });
+  const { form: reason, finish } = useDraft({ of, create: () => new TextEditingController(), isKeptSilently: true });
   const confirm = async () => {
     if (!reason.text.trim()) return ToastUtil.show(title);
-    if (!(await send(reason.text))) return;
-    end();
-    dialog.close();
+    if (await send(reason.text)) finish();
   };
   return CommonDialog.commonInputDialog(() => void confirm(), '请输入', 200, reason, title);
 }

@@ -20,7 +20,7 @@ interface Props {
 export const UploadProgressWidget = observer(function UploadProgressWidget({ meetingId, onReported }: Props) {
   const sheet = useRoute();
   // Closing the sheet doesn't cost the doctor a film that has arrived.
-  const { form: upload, end } = useDraft({ of: `film of meeting ${meetingId}`, create: () => new VideoUpload(), isKeptSilently: true });
+  const { form: upload, finish } = useDraft({ of: `film of meeting ${meetingId}`, create: () => new VideoUpload(), isKeptSilently: true });
   useEffect(() => () => upload.close(), [upload]);
   const { progress, uploadUrl } = upload;
 
@@ -32,8 +32,7 @@ export const UploadProgressWidget = observer(function UploadProgressWidget({ mee
   /** The sheet stays with the film until the meeting has it: a second attempt needn't upload it again. */
   const submit = async () => {
     if (await ask(() => apiClientMeeting.uploadVideo(meetingId, uploadUrl), { loading: '正在更新....' })) {
-      end();
-      sheet.close();
+      finish();
     }
     onReported();
   };

@@ -2,7 +2,9 @@ import { action, computed, makeObservable, observable, observableRef } from 'mob
 import { personalApi, TaskManagerRepository } from '@/api_repository';
 import type { AddressBean, TaskShoppingMallBodyModel } from '@/api_repository/models';
 import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
-import { sendOnce, tellFormer } from '@/base_business/forms/sent_once/sendOnce';
+import { idsWith } from '@/base_business/forms/sent_once/idsWith';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
+import { tellFormer } from '@/base_business/forms/sent_once/tellFormer';
 import { ask } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
 import { stringifyJson } from '@/core/records';
@@ -24,7 +26,7 @@ const exchange = {
     // To be sent, sent, received: as an order moves on, lest it slip past.
     for (const status of [10, 20, 30]) {
       const orders = await everyRecord((page) => repository.getOrderList(status, page));
-      ids.push(...orders.filter((one) => one.productName === goodName && one.payScore === score).map(({ id = 0 }) => id));
+      ids.push(...idsWith(orders, { productName: goodName, payScore: score }));
     }
     return ids;
   },

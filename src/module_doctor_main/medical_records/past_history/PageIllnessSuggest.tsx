@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
-import { useRoute } from '@/core/navigation';
 import { NvrAppBar, TextArea, TextEditingController, WidgetButton } from '@/ui_kit';
 import { withPhrase, longestHistory } from './withPhrase';
 import '@/base_business/care/prescriptions/prescriptions.css';
@@ -23,13 +22,11 @@ export interface PastHistoryArguments {
 
 /** Puts a patient's past history together from phrases; closes with the text. */
 export function PageIllnessSuggest({ text, draftOf = 'medical record' }: PastHistoryArguments) {
-  const route = useRoute<string>();
-  const { form: history, leave, end } = useDraft({ of: `${draftOf}/past history`, create: () => new TextEditingController(text) });
+  const { form: history, leave, finish } = useDraft({ of: `${draftOf}/past history`, create: () => new TextEditingController(text) });
   const field = useRef<HTMLTextAreaElement>(null);
   useEffect(() => field.current?.focus({ preventScroll: true }), []);
   const save = () => {
-    end();
-    route.close(history.text);
+    finish(history.text);
   };
   return (
     <div className="page prescription-page">

@@ -33,7 +33,7 @@ const fields: Record<RecordText, { lines: number; event: OperationEvent; isNumbe
 export const CreateViewBody = observer(function CreateViewBody({ record, order }: Props) {
   const route = useRoute();
   const draftOf = `medical record of order ${order?.id ?? 0}`;
-  const { form: bloc, isChanged, end } = useDraft({
+  const { form: bloc, isChanged, end, finish } = useDraft({
     of: draftOf,
     create: () => new IllnessHistoryCreateBloc(record, order),
     isKeptSilently: true,
@@ -58,16 +58,14 @@ export const CreateViewBody = observer(function CreateViewBody({ record, order }
 
   const cancel = () => {
     note(events.cancel);
-    end();
-    route.close();
+    finish();
   };
 
   const askToLeave = () => askFirst('您的病历未签名，确定退出？', () => void saveAndLeave());
   const saveAndLeave = async () => {
     // An empty record would stand in the chat as a card.
     if (isChanged() && !(await bloc.save())) return;
-    end();
-    route.close();
+    finish();
   };
 
   const diagnose = async () => {

@@ -6,7 +6,6 @@ import { DrugLineForm } from '@/base_business/care/prescriptions/drug_line/DrugL
 import { DrugLineRows } from '@/base_business/care/prescriptions/drug_line/DrugLineRows';
 import { usageOf } from '@/base_business/care/prescriptions/drug_line/usages';
 import { drugName } from '@/base_business/care/prescriptions/drugTexts';
-import { useRoute } from '@/core/navigation';
 import { BottomSheet, ToastUtil, WidgetButton } from '@/ui_kit';
 import './sheets.css';
 
@@ -18,13 +17,11 @@ interface Props {
 
 /** Asks how a drug of a plan is taken; closes with the line as the doctor wants it. */
 export function MedicineEditDialog({ line, draftOf }: Props) {
-  const route = useRoute<MedicineSearchItemModel>();
-  const { form, end } = useDraft({ of: `${draftOf}/dose of drug ${line.drugId}`, create: () => new DrugLineForm(withDose(line)) });
+  const { form, finish } = useDraft({ of: `${draftOf}/dose of drug ${line.drugId}`, create: () => new DrugLineForm(withDose(line)) });
   const confirm = () => {
     const complaint = form.usageComplaint || (Number(form.days.text) > 0 ? '' : '请输入准确的服药周期');
     if (complaint) return ToastUtil.show(complaint);
-    end();
-    route.close(form.line);
+    finish(form.line);
   };
   return (
     <BottomSheet title="药品用法用量">

@@ -5,7 +5,7 @@ import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { PrescriptionType } from '@/base_business/enumerations';
 import { DrugLineForm } from '@/base_business/care/prescriptions/drug_line/DrugLineForm';
 import { usageOf } from '@/base_business/care/prescriptions/drug_line/usages';
-import { nav, useRoute } from '@/core/navigation';
+import { nav } from '@/core/navigation';
 import { KeyboardConfig, NvrAppBar } from '@/ui_kit';
 import { DrugLineFields } from './DrugLineFields';
 
@@ -24,8 +24,7 @@ export const MedicineAdd = observer(function MedicineAdd({
   prescriptionType = PrescriptionType.western_medicine,
   draftOf = 'prescription',
 }: MedicineAddArguments) {
-  const route = useRoute<MedicineSearchItemModel>();
-  const { form, leave, end } = useDraft({
+  const { form, leave, finish } = useDraft({
     of: `${draftOf}/${line ? `line of drug ${line.drugId}` : 'new line'}`,
     create: () => new DrugLineForm(line),
   });
@@ -42,8 +41,7 @@ export const MedicineAdd = observer(function MedicineAdd({
   };
 
   const next = () => {
-    end();
-    route.close(form.line);
+    finish(form.line);
   };
 
   return (

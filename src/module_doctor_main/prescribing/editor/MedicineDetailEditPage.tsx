@@ -37,7 +37,7 @@ const PrescriptionEditor = observer(function PrescriptionEditor({ prescription }
   const route = useRoute();
   const commonBus = useCommonBus();
   const draftOf = `prescription ${prescription.id}`;
-  const { form: bloc, end } = useDraft({ of: draftOf, create: () => new MedicineEditAndSignBloc(prescription) });
+  const { form: bloc, end, finish } = useDraft({ of: draftOf, create: () => new MedicineEditAndSignBloc(prescription) });
   const { diagnoses, lines } = bloc;
   const isRejected = prescription.status === rejectedPrescription;
   const note = (event: OperationEvent) => MobClickAgentHelper.onEvent(prescription.serviceOrderId ?? 0, 0, event);
@@ -55,8 +55,7 @@ const PrescriptionEditor = observer(function PrescriptionEditor({ prescription }
     const submitted = await bloc.sign();
     if (!submitted) return;
     const { prescription: toSign } = submitted;
-    end();
-    route.close();
+    finish();
     openSigning(toSign, { pId: toSign?.id });
     void homePageBus.add(new HomePageRefreshEvent());
     void commonBus.add(new CommonSingleRefreshEvent());

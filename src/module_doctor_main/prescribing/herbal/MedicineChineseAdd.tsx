@@ -1,6 +1,5 @@
 import type { MedicineSearchItemModel } from '@/api_repository/models';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
-import { useRoute } from '@/core/navigation';
 import { NvrAppBar } from '@/ui_kit';
 import { HerbalFields } from './HerbalFields';
 import { HerbalForm } from './HerbalForm';
@@ -13,11 +12,9 @@ export interface HerbListArguments {
 
 /** Puts together the herbs of a template or plan; closes with all of them. */
 export function MedicineChineseAdd({ medicineDataList, draftOf = 'prescription' }: HerbListArguments) {
-  const route = useRoute<MedicineSearchItemModel[]>();
-  const { form, leave, end } = useDraft({ of: `${draftOf}/herbs`, create: () => new HerbalForm(medicineDataList) });
+  const { form, leave, finish } = useDraft({ of: `${draftOf}/herbs`, create: () => new HerbalForm(medicineDataList) });
   const save = (herbs: MedicineSearchItemModel[]) => {
-    end();
-    route.close(herbs);
+    finish(herbs);
   };
   return (
     <div className="page prescription-page">

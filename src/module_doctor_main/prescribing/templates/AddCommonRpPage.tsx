@@ -9,7 +9,7 @@ import { HerbalRecipe } from '@/base_business/care/prescriptions/HerbalRecipe';
 import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
-import { nav, useRoute } from '@/core/navigation';
+import { nav } from '@/core/navigation';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { NvrAppBar, ToastUtil, WidgetButton } from '@/ui_kit';
 import { DrugLines } from '../editor/DrugLines';
@@ -27,9 +27,8 @@ const repository = new PrescriptionManagerRepository();
 
 /** Writes down what the doctor often prescribes. */
 export const AddCommonRpPage = observer(function AddCommonRpPage({ argsRpData: template, cateCode }: TemplateArguments) {
-  const route = useRoute();
   const draftOf = `template ${template?.id ?? `of category ${cateCode}`}`;
-  const { form, leave, end } = useDraft({
+  const { form, leave, finish } = useDraft({
     of: draftOf,
     create: () => new RecipeForm(template?.diseaseRespList, template?.drugTemplateRespList),
   });
@@ -61,9 +60,8 @@ export const AddCommonRpPage = observer(function AddCommonRpPage({ argsRpData: t
     if (diagnoses.length === 0) return ToastUtil.show('请添加诊断');
     if (lines.length === 0) return ToastUtil.show('请添加药品');
     if (!(await send())) return;
-    end();
     ToastUtil.show('保存成功');
-    route.close();
+    finish();
   };
 
   return (

@@ -2,7 +2,6 @@ import { patientApi } from '@/api_repository';
 import { PatientIDsModel, type PatientEntity, type PatientGroupModel } from '@/api_repository/models';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { ask } from '@/core/ask';
-import { useRoute } from '@/core/navigation';
 import { ToastUtil } from '@/ui_kit';
 import { PatientChoice } from '../pickers/PatientChoice';
 import { PatientSelection } from '../pickers/PatientSelection';
@@ -14,8 +13,7 @@ interface Props {
 
 /** Chooses who belongs to a group; closes with true once the server knows. */
 export function PatientDivideAddPage({ group, members }: Props) {
-  const page = useRoute<boolean>();
-  const { form: selection, leave, end } = useDraft({ of: `patients of group ${group.id}`, create: () => new PatientSelection(members) });
+  const { form: selection, leave, finish } = useDraft({ of: `patients of group ${group.id}`, create: () => new PatientSelection(members) });
 
   const save = async (patients: PatientEntity[]) => {
     const incomplete = patients.find(({ patientId, patientAccountId }) => !patientId || !patientAccountId);
@@ -24,9 +22,7 @@ export function PatientDivideAddPage({ group, members }: Props) {
       return;
     }
     const ids = patients.map(({ patientId = 0, patientAccountId = 0 }) => new PatientIDsModel({ patientId, patientAccountId }));
-    if (!(await ask(() => patientApi.patientGroupsAddPatients(group.id, ids), { loading: true }))) return;
-    end();
-    page.close(true);
+    if (await ask(() => patientApi.patientGroupsAddPatients(group.id, ids), { loading: true })) finish(true);
   };
   return <PatientChoice title="添加患者" selection={selection} onBack={leave} onConfirm={(patients) => void save(patients)} />;
 }

@@ -1,6 +1,7 @@
 import { patientApi } from '@/api_repository';
 import type { PatientGroupListModel, PatientGroupModel } from '@/api_repository/models';
 import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { idsWith } from '@/base_business/forms/sent_once/idsWith';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { PagedList } from '@/core/list';
 
@@ -17,13 +18,12 @@ export class PatientGroups extends PagedList<PatientGroupModel, PatientGroupList
 
   /** True once the server has it. */
   async add(groupName: string): Promise<boolean> {
-    const sent = await sendOnce({
+    return !!(await sendOnce({
       name: 'new group of patients',
       content: { groupName },
       send: () => patientApi.patientGroupsAdd(groupName),
-      find: async (group) => ((await dataOf(patientApi.patientGroupsList())) ?? []).filter((one) => one.groupName === group.groupName).map(({ id }) => id),
+      find: async (group) => idsWith(await dataOf(patientApi.patientGroupsList()), group),
       amend: (id) => patientApi.patientGroupsUpdate(id, groupName),
-    });
-    return !!sent;
+    }));
   }
 }

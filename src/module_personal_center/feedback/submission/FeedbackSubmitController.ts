@@ -2,6 +2,7 @@ import { CommonManagerRepository, personalApi } from '@/api_repository';
 import { Form } from '@/base_business/forms/drafts/Form';
 import { dataOf } from '@/base_business/forms/sent_once/dataOf';
 import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
+import { idsWith } from '@/base_business/forms/sent_once/idsWith';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ConfigGlobal } from '@/core/config';
 import { TextEditingController, ToastUtil } from '@/ui_kit';
@@ -41,8 +42,7 @@ export class FeedbackSubmitController extends Form<FeedbackSubmitController> {
 }
 
 async function findTickets(problem: string): Promise<number[]> {
-  const tickets = await everyRecord((page) => new CommonManagerRepository().queryFeedbackList(page));
-  return tickets.filter(({ content }) => content === problem).map(({ id = 0 }) => id);
+  return idsWith(await everyRecord((page) => new CommonManagerRepository().queryFeedbackList(page)), { content: problem });
 }
 
 /** The messages of a ticket have no ids, but each its time. */

@@ -3,7 +3,7 @@ import type { TraceBean } from '@/api_repository/models';
 import '@/base_business/page_parts/detail_pages/detail-pages.css';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { UploadedPictures } from '@/base_business/files/image_upload/UploadedPictures';
-import { nav, useRoute } from '@/core/navigation';
+import { nav } from '@/core/navigation';
 import { CommonButton, CommonListItem, NvrAppBar, TextArea, WidgetImage } from '@/ui_kit';
 import { FeedBackAndAnswer } from '../exchange/FeedBackAndAnswer';
 import { FeedbackSubmitController } from './FeedbackSubmitController';
@@ -17,16 +17,13 @@ interface Props {
 
 /** Writes to the service staff; closes with true when it was sent. */
 export function PageFeedbackSubmit({ ticketId, exchange }: Props) {
-  const route = useRoute<boolean>();
-  const { form, end } = useDraft({
+  const { form, finish } = useDraft({
     of: `feedback on ticket ${ticketId ?? 'new'}`,
     create: () => new FeedbackSubmitController(ticketId),
     isKeptSilently: true,
   });
   const submit = async () => {
-    if (!(await form.workOrderSubmit())) return;
-    end();
-    route.close(true);
+    if (await form.workOrderSubmit()) finish(true);
   };
   return (
     <div className="page">

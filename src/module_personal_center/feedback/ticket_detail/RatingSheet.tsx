@@ -1,18 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
-import { useRoute } from '@/core/navigation';
 import { BottomSheet, CommonButton, TextArea } from '@/ui_kit';
 import { RatingForm } from './RatingForm';
 import { Stars } from './Stars';
 
 /** Closes with true when the rating has been sent. */
 export const RatingSheet = observer(function RatingSheet({ id }: { id: number }) {
-  const route = useRoute<boolean>();
-  const { form, end } = useDraft({ of: `rating of ticket ${id}`, create: () => new RatingForm(id), isKeptSilently: true });
+  const { form, finish } = useDraft({ of: `rating of ticket ${id}`, create: () => new RatingForm(id), isKeptSilently: true });
   const submit = async () => {
-    if (!(await form.send())) return;
-    end();
-    route.close(true);
+    if (await form.send()) finish(true);
   };
   return (
     <BottomSheet title="请评价">

@@ -8,7 +8,7 @@ import { SaveAndSubmit } from '@/base_business/doctor/certification/SaveAndSubmi
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { useWayHome } from '@/base_business/doctor/tenant_check/useWayHome';
 import { ConfigGlobal, NvrSharePreference } from '@/core/config';
-import { nav, useRoute } from '@/core/navigation';
+import { nav } from '@/core/navigation';
 import { CommonListItem, NvrAppBar } from '@/ui_kit';
 import { DoctorController } from '../DoctorController';
 import { PaperCards } from '../PaperCards';
@@ -38,16 +38,14 @@ interface Props {
 }
 
 const ConsultInfoForm = observer(function ConsultInfoForm({ leadsHome, profile }: Props) {
-  const route = useRoute();
   const goHome = useWayHome(leadsHome);
-  const { form, leave, end } = useDraft({ ...certificationDraft('profile', profile), create: () => new DoctorController(profile) });
+  const { form, leave, finish } = useDraft({ ...certificationDraft('profile', profile), create: () => new DoctorController(profile) });
   const { editable } = form;
 
   const submit = async () => {
     if (!(await form.consultDoctorSubmit(!profile))) return;
     if (!profile) return enterApp();
-    end();
-    route.close();
+    finish();
   };
 
   return (

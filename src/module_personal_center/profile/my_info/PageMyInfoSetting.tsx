@@ -2,7 +2,6 @@ import type { DoctorProfile } from '@/base_business/doctor/certification/DoctorF
 import { ProfileLoader } from '@/base_business/doctor/certification/ProfileLoader';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { homePageBus, HomePageRefreshEvent } from '@/base_business/page_parts/refresh/buses';
-import { useRoute } from '@/core/navigation';
 import { NvrAppBar } from '@/ui_kit';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
 import { DoctorController } from '../DoctorController';
@@ -24,14 +23,12 @@ export const PageMyInfoSetting = ({ isResubmission }: Props) => (
 );
 
 function MyInfoForm({ isResubmission, profile }: Props & { profile: DoctorProfile }) {
-  const route = useRoute();
-  const { form, leave, end } = useDraft({ of: isResubmission ? 'resubmission' : 'profile', create: () => new DoctorController(profile) });
+  const { form, leave, finish } = useDraft({ of: isResubmission ? 'resubmission' : 'profile', create: () => new DoctorController(profile) });
 
   const save = async () => {
     if (!(await form.submitDoctorInfo(isResubmission))) return;
-    end();
     void homePageBus.add(new HomePageRefreshEvent());
-    route.close();
+    finish();
   };
 
   return (

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import type { ReserveScheduleModel } from '@/api_repository/models';
 import { CalendarTool } from '@/base_business/page_parts/date_pickers/CalendarTool';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
-import { useRoute } from '@/core/navigation';
 import { CommonButton, NvrAppBar, WidgetImage } from '@/ui_kit';
 import { ScheduleForm } from './ScheduleForm';
 import { ScheduleGrid } from './ScheduleGrid';
@@ -16,12 +15,9 @@ export interface CalendarArguments {
 
 /** The half hours of each weekday in which patients may book. */
 export const PageCalendarEdit = observer(function PageCalendarEdit({ calendar }: CalendarArguments) {
-  const page = useRoute();
-  const { form, leave, end } = useDraft({ of: 'schedule', create: () => new ScheduleForm(calendar?.data) });
+  const { form, leave, finish } = useDraft({ of: 'schedule', create: () => new ScheduleForm(calendar?.data) });
   const save = async () => {
-    if (!(await form.save())) return;
-    end();
-    page.close();
+    if (await form.save()) finish();
   };
 
   return (

@@ -13,11 +13,10 @@ import './services.css';
 export const ServiceSettingDetail = observer(function ServiceSettingDetail() {
   const route = useRoute();
   const service = route.arguments as DoctorServerInfoModel;
-  const { form, leave, end } = useDraft({ of: `service ${service.id}`, create: () => new ServiceForm(service) });
+  const { form, leave, finish } = useDraft({ of: `service ${service.id}`, create: () => new ServiceForm(service) });
   const save = async () => {
     if (!(await form.save())) return;
-    end();
-    route.close('refresh');
+    finish('refresh');
     void homePageBus.add(new HomePageRefreshEvent());
   };
   return (

@@ -1,6 +1,7 @@
 import { walletApi } from '@/api_repository';
 import { Form } from '@/base_business/forms/drafts/Form';
 import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
+import { idsWith } from '@/base_business/forms/sent_once/idsWith';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ConfigGlobal } from '@/core/config';
 import { overlay } from '@/core/overlay';
@@ -27,15 +28,11 @@ export class AddCardController extends Form<AddCardController> {
       overlay.showToast(complaint);
       return false;
     }
-    const sent = await sendOnce({
+    return !!(await sendOnce({
       name: 'new bank card',
       content: { bankName, cardNo },
       send: () => walletApi.bankCardAdd(bankName, cardNo, this.idCard),
-      find: async (card) => {
-        const cards = await everyRecord(() => walletApi.bankCardList());
-        return cards.filter((one) => one.cardNo === card.cardNo && one.bankName === card.bankName).map(({ id }) => id);
-      },
-    });
-    return !!sent;
+      find: async (card) => idsWith(await everyRecord(() => walletApi.bankCardList()), card),
+    }));
   }
 }

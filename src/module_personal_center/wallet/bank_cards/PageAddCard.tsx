@@ -1,6 +1,5 @@
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { WarningNote } from '@/base_business/money/wallet/WarningNote';
-import { useRoute } from '@/core/navigation';
 import { CommonListItem, NvrAppBar, WidgetButton, WidgetImage } from '@/ui_kit';
 import { AddCardController } from './AddCardController';
 import { BankCodeTextField } from './BankCodeTextField';
@@ -10,12 +9,9 @@ import './bank-cards.css';
 const maskIdNumber = (number: string) => (number.length < 5 ? '*'.repeat(12) : number.slice(0, 3) + '*'.repeat(12) + number.slice(-2));
 
 export function PageAddCard() {
-  const page = useRoute();
-  const { form, leave, end } = useDraft({ of: 'new bank card', create: () => new AddCardController() });
+  const { form, leave, finish } = useDraft({ of: 'new bank card', create: () => new AddCardController() });
   const save = async () => {
-    if (!(await form.bankCardAdd())) return;
-    end();
-    page.close();
+    if (await form.bankCardAdd()) finish();
   };
   return (
     <div className="page wallet-page">

@@ -3,7 +3,6 @@ import { CertificateBlocks } from '@/base_business/doctor/certification/Certific
 import type { DoctorProfile } from '@/base_business/doctor/certification/DoctorForm';
 import { ProfileLoader } from '@/base_business/doctor/certification/ProfileLoader';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
-import { useRoute } from '@/core/navigation';
 import { CommonButton, NvrAppBar } from '@/ui_kit';
 import { ConfidentialNote } from '../ConfidentialNote';
 import { ThreeCertifyController } from './ThreeCertifyController';
@@ -16,12 +15,9 @@ export const PageThreeCertifyImages = () => (
 );
 
 const Certificates = observer(function Certificates({ onFile }: { onFile: DoctorProfile }) {
-  const route = useRoute();
-  const { form, leave, end } = useDraft({ of: 'certificates', create: () => new ThreeCertifyController(onFile) });
+  const { form, leave, finish } = useDraft({ of: 'certificates', create: () => new ThreeCertifyController(onFile) });
   const commit = async () => {
-    if (!(await form.commitThreeCertifyImages())) return;
-    end();
-    route.close(1);
+    if (await form.commitThreeCertifyImages()) finish(1);
   };
   return (
     <div className="page">
