@@ -23,11 +23,7 @@ export function EndServiceDialog({ order }: Props) {
   const route = useRoute();
   const [reason, setReason] = useState(endReason.noResponse);
   const [isCharged, setIsCharged] = useState(true);
-  const { form: description, finish } = useDraft({
-    of: `the end of order ${order.id}`,
-    create: () => new TextEditingController(),
-    isKeptSilently: true,
-  });
+  const { form: description, finish } = useDraft({ of: `the end of order ${order.id}`, create: () => new TextEditingController(), isKeptSilently: true });
   const isOther = reason === endReason.other;
 
   const confirm = async () => {

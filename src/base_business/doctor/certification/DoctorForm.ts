@@ -13,24 +13,24 @@ import { Sex, sexOfIdNumber } from './idNumber';
 import { allOccupationTypes, readOccupationTypes, type OccupationType } from './occupationTypes';
 
 /** Everything on the form that isn't typed. */
-const emptyChoices = {
-  sex: Sex.male as number,
-  hospitalName: '',
+const choicesOf = (profile: DoctorProfile) => ({
+  sex: sexOfIdNumber(profile.idCard ?? '') ?? profile.sex ?? Sex.male,
+  hospitalName: profile.hospitalName ?? '',
   /** Only for the search of the hospital's departments; known once a hospital is picked on this page. */
   hospitalId: '',
-  departmentName: '',
+  departmentName: profile.departmentName ?? '',
   /** Like the hospital's id. */
   departmentCode: '',
-  technicalLevelName: '',
-  educationName: '',
-  avatar: '',
-  idpUrl: '',
-  idnUrl: '',
-  occupationTypes: allOccupationTypes,
-  certificates: readCertificates(),
-};
+  technicalLevelName: profile.technicalLevelName ?? '',
+  educationName: profile.educationName ?? '',
+  avatar: profile.avatar ?? '',
+  idpUrl: profile.idpUrl ?? '',
+  idnUrl: profile.idnUrl ?? '',
+  occupationTypes: readOccupationTypes(profile.occupationType),
+  certificates: readCertificates(profile),
+});
 
-type Choices = typeof emptyChoices;
+type Choices = ReturnType<typeof choicesOf>;
 type Entry = Exclude<keyof DoctorInfoDetailModel, 'toJson' | 'equals'>;
 export type DoctorProfile = Partial<DoctorInfoDetailModel>;
 export type PictureField = 'avatar' | 'idpUrl' | 'idnUrl';
@@ -57,7 +57,7 @@ export class DoctorForm {
   readonly idCard = new TextEditingController();
   readonly goodAt = new TextEditingController();
   readonly introduction = new TextEditingController();
-  choices: Choices = { ...emptyChoices };
+  choices: Choices = { ...choicesOf({}), occupationTypes: allOccupationTypes };
   readonly editable: boolean;
 
   /** Without a profile he is new to the server. */
@@ -125,20 +125,7 @@ export class DoctorForm {
     this.idCard.setText(profile.idCard ?? '');
     this.goodAt.setText(profile.goodAt ?? '');
     this.introduction.setText(profile.introduction ?? '');
-    this.choose({
-      sex: sexOfIdNumber(this.idCard.text) ?? profile.sex ?? Sex.male,
-      hospitalName: profile.hospitalName ?? '',
-      hospitalId: '',
-      departmentName: profile.departmentName ?? '',
-      departmentCode: '',
-      technicalLevelName: profile.technicalLevelName ?? '',
-      educationName: profile.educationName ?? '',
-      avatar: profile.avatar ?? '',
-      idpUrl: profile.idpUrl ?? '',
-      idnUrl: profile.idnUrl ?? '',
-      occupationTypes: readOccupationTypes(profile.occupationType),
-      certificates: readCertificates(profile),
-    });
+    this.choose(choicesOf(profile));
   }
 
   isFilledIn(required: readonly Entry[]): boolean {
