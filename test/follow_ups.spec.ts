@@ -123,9 +123,10 @@ test('a plan with days of its own becomes tasks; what the doctor entered outlive
     await page.locator('.calendar-months').evaluate((months) => months.scrollBy({ left: months.clientWidth, behavior: 'instant' }));
     const today = new Date();
     const date = new Date(today.getFullYear(), today.getMonth() + 1, day);
-    const label = `${date.getFullYear()}年${date.getMonth() + 1}月${day}日`;
+    const month = `${date.getFullYear()}年${date.getMonth() + 1}月`;
+    await expect(page.getByRole('heading', { name: month, exact: true })).toBeVisible();
     // After a short month the page before has its first days too.
-    await page.getByRole('button', { name: label }).and(page.locator('[data-outside=false]')).click();
+    await page.getByRole('button', { name: `${month}${day}日` }).and(page.locator('[data-outside=false]')).click();
     await inDialog(page, '确定').click();
   };
   await button(page, '点击添加').click();

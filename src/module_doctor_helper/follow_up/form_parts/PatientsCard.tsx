@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { PatientEntity } from '@/api_repository/models';
+import { withoutPapers } from '@/base_business/care/patients/withoutPapers';
 import type { KeyedList } from '@/core/list';
 import { nav } from '@/core/navigation';
 import { SwipeRow, SwipeRows, WidgetImage } from '@/ui_kit';
@@ -53,7 +54,7 @@ function choosePatients(patients: KeyedList<PatientEntity>): void {
   const picker = nav.openNamed('/patientListWithMultiSelectPage', {
     patients: patients.values,
     afterSelectEntity: (chosen: PatientEntity[]) => {
-      patients.reset(chosen);
+      patients.reset(chosen.map(withoutPapers));
       picker.close();
     },
   });

@@ -9,6 +9,7 @@ import {
   type CommonSystemRpModel,
   type MedicineSuggestModel,
 } from '@/api_repository/models';
+import { withoutPapers } from '@/base_business/care/patients/withoutPapers';
 import { Form } from '@/base_business/forms/drafts/Form';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
@@ -154,10 +155,6 @@ export class IpmIllnessPlanningBloc extends Form<IpmIllnessPlanningBloc> {
     this.lines.reset([]);
   }
 }
-
-/** His identity number isn't needed, and stays off the phone. */
-const withoutPapers = ({ patientAccountId, patientId, patientName, sex, age }: PatientEntity) =>
-  new PatientEntity({ patientAccountId, patientId, patientName, sex, age });
 
 async function offers(call: () => Promise<CommonSystemRpModel>): Promise<SystemTemplate[] | undefined> {
   const answer = await ask(call, { loading: true });
