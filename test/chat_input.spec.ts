@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { goBack, settled, swipe, tapTwice } from './fixture';
+import { goBack, pages, settled, swipe, tapTwice } from './fixture';
 import { openChat as openSameChat, signInAgain } from './prescribing';
 import { expect, push, start, test } from './sources';
 
@@ -98,6 +98,20 @@ test('a text that does not go out stays in the field', async ({ page, hospital }
   await page.keyboard.press('Enter');
   await expect(field(page)).toHaveText('');
   expect(lastIn(hospital, roomId).text).toBe('三天后复诊');
+});
+
+test('a chat that is opened again on top of itself moves there, with what stands in its field', async ({ page, hospital }) => {
+  const order = await openChat(page, hospital);
+  await field(page).click();
+  await page.keyboard.type('三天后复诊');
+  await push(page, '/page_chat', { orderItemEntity: order, showType: 0 });
+  await expect(pages(page)).toHaveCount(2);
+  await expect(field(page)).toHaveText('三天后复诊');
+  await field(page).click();
+  await page.keyboard.press('Enter');
+  await expect(field(page)).toHaveText('');
+  await goBack(page);
+  await expect(field(page)).toHaveCount(0);
 });
 
 test('a text that an expired sign-in interrupts stands in the field again', async ({ page, hospital }) => {

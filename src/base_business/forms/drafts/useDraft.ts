@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { nav, useBackHandler, useRoute } from '@/core/navigation';
+import { nav, useBackHandler, useRoute, type Route } from '@/core/navigation';
 import { askFirst } from '@/ui_kit/dialogs/askFirst';
 import { Draft, type DraftedForm } from './Draft';
 
@@ -16,6 +16,9 @@ interface Options<F> {
   ownKey?: string;
 }
 
+/** The page on which each draft stands. */
+const places = new Map<string, Route>();
+
 /**
  * A form that outlives its page, an expired sign-in and the app, until the server has it or the doctor gives it up.
  *
@@ -29,6 +32,13 @@ export function useDraft<F extends DraftedForm>({ of, create, isKeptSilently = f
   const route = useRoute();
   const [draft] = useState(() => new Draft(of, create, ownKey));
   useEffect(() => draft.follow(), [draft]);
+  useEffect(() => {
+    // One that is opened again, by way of other pages, moves there: from both it could be sent twice.
+    const former = places.get(of);
+    if (former !== route) former?.close();
+    places.set(of, route);
+    return () => void (places.get(of) === route && places.delete(of));
+  }, [of, route]);
   const holds = () => {
     if (isKeptSilently || nav.isBlocked() || !draft.isChanged) return false;
     askFirst('修改尚未保存，确定放弃？', () => {
