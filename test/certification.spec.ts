@@ -141,6 +141,25 @@ test('a form that is being handed in can be neither changed nor sent twice', asy
   expect(hospital.api.callsOf('createDoctor').at(-1)).toMatchObject({ doctorName: '白芷' });
 });
 
+test('a correction that comes after the server has the form is not called submitted', async ({ page, hospital }) => {
+  const doctor = await openAsNewcomer(page, hospital);
+  await openForm(page);
+  await fillForm(page);
+  hospital.api.answerNext('createDoctor', { isAnswerLost: true });
+  // It is asked before the form leaves, and afterwards what became of it.
+  hospital.api.answerNext('getDoctorAccountInfo', {});
+  hospital.api.answerNext('getDoctorAccountInfo', { status: 500 });
+  await button(page, '提交').click();
+  await toast(page, '网络连接不可用，请稍后重试');
+  await hint(page, '请输入您的姓名').fill('白芷');
+  await button(page, '提交').click();
+  await toast(page, '上次提交的认证资料已经送达，现在不能修改');
+  expect(doctor.doctorName).toBe('白芷若');
+  await hint(page, '请输入您的姓名').fill('白芷若');
+  await button(page, '提交').click();
+  await expect(page.getByText('您的注册医生信息已提交，请耐心等待审核')).toBeVisible();
+});
+
 test('a saved upgrade comes back until it is handed in, and none starts without the profile', async ({ page, hospital }) => {
   hospital.data.doctors[0]!.showPromotionBtn = true;
   await openAs(page, hospital);

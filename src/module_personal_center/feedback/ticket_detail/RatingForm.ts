@@ -1,6 +1,7 @@
 import { personalApi } from '@/api_repository';
 import { Form } from '@/base_business/forms/drafts/Form';
-import { moveOn } from '@/base_business/forms/sent_once/moveOn';
+import { dataOf } from '@/base_business/forms/sent_once/dataOf';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { TextEditingController } from '@/ui_kit';
 import { FeedbackStatus, FeedbackTool } from '../FeedbackTool';
 import { bestScore } from './Stars';
@@ -16,14 +17,18 @@ export class RatingForm extends Form<RatingForm> {
   }
 
   /** True once the staff have it. */
-  send(): Promise<boolean> {
+  async send(): Promise<boolean> {
     const { score, comment, ticketId } = this;
-    return moveOn(
-      () => personalApi.workOrderEvaluate(comment.text, score, ticketId),
-      async () => {
-        const { data } = await personalApi.workOrderDetail(ticketId);
-        return FeedbackTool.stringToStatus(data?.status ?? '') === FeedbackStatus.commentDone;
+    const sent = await sendOnce({
+      name: `rating of ticket ${ticketId}`,
+      content: { score, text: comment.text },
+      send: () => personalApi.workOrderEvaluate(comment.text, score, ticketId),
+      find: async () => {
+        const ticket = await dataOf(personalApi.workOrderDetail(ticketId));
+        return FeedbackTool.stringToStatus(ticket?.status ?? '') === FeedbackStatus.commentDone ? [ticketId] : [];
       },
-    );
+      finalText: '上次提交的评价已经送达，不能再修改',
+    });
+    return !!sent;
   }
 }
