@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { goBack, shown } from './fixture';
+import { goBack, pages, shown } from './fixture';
 import { choose, count, diagnose, find, inSight, openChat, openPrescribing, signInAgain, startPrescription, tap } from './prescribing';
 import { expect, push, start, test } from './sources';
 
@@ -129,6 +129,23 @@ test('a submission that fails leaves everything on the page', async ({ page, hos
   await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
   await expect(shown(page).getByText('继续编辑')).toBeVisible();
   expect(written(hospital)).toEqual({ status: 0, diagnoses: ['水肿'], lines: ['缬沙坦胶囊 2 1 每日两次 饭后服药 14'] });
+});
+
+test('a doctor who leaves while his prescription is handed in finds it in the chat, to be signed', async ({ page, hospital }) => {
+  await startPrescription(page, hospital);
+  await fillIn(page, '缬沙坦胶囊');
+  await diagnose(page, '水肿');
+  const submission = 'prescriptionOrder/submitPrescriptionOrder';
+  hospital.api.answerNext(submission, { delayMs: 800 });
+  await tap(page, '处方签名');
+  await expect.poll(() => hospital.api.callsOf(submission).length).toBe(1);
+  await page.evaluate(async () => (await window.source('/src/core/navigation/index.ts')).nav.reset('/'));
+  await page.waitForTimeout(1500);
+  await expect(pages(page)).toHaveCount(1);
+  await openChat(page, hospital);
+  await shown(page).getByText('去签名').click();
+  await tapInWeb(page, '确认签名');
+  await expect.poll(() => written(hospital).status).toBe(3);
 });
 
 test('a prescription whose answer got lost is written once', async ({ page, hospital }) => {

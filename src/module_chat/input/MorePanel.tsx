@@ -5,7 +5,6 @@ import { mayPickPicture } from '@/base_business/files/image_upload/addPicture';
 import { ImageUploader } from '@/base_business/files/image_upload/ImageUploader';
 import { MobClickAgentHelper } from '@/base_business/doctor/operation_log/MobClickAgentHelper';
 import { operationEvents, type OperationEvent } from '@/base_business/doctor/operation_log/operationEvents';
-import { ask } from '@/core/ask';
 import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import type { PictureSource } from '@/platform/pictures';
@@ -13,6 +12,7 @@ import { WidgetImage } from '@/ui_kit';
 import { askFirst } from '@/ui_kit/dialogs/askFirst';
 import { CallDialog } from '../calls/CallDialog';
 import { fromDoctor, ImageMessageModel } from '../messages/payloads';
+import { askThenOpen } from '../navigation/askThenOpen';
 import { IMPushManager } from '../navigation/IMPushManager';
 import type { ChatController } from '../page/ChatController';
 import { chatMode } from '../page/chatModes';
@@ -116,7 +116,8 @@ async function writeRecord(chat: ChatController): Promise<void> {
   if (caseHistoryState === recordState.issued) {
     overlay.showToast('病历已开具');
   } else if (caseHistoryState === recordState.awaitsSignature) {
-    DoctorHelper.toNativeSignWebView('病历签名', await overlay.during(chat.findCaseSignUrl()));
+    const find = async () => ({ code: 0, url: await chat.findCaseSignUrl() });
+    await askThenOpen(find, ({ url }) => DoctorHelper.toNativeSignWebView('病历签名', url), { loading: true });
   } else {
     note(order, operationEvents.chat.writeRecord);
     await IMPushManager.pushIllnessEdit(caseHistoryId, order);
@@ -133,12 +134,10 @@ async function writePrescription({ order, orderStatus }: ChatController): Promis
 }
 
 /** A medication request already has its prescription, which the doctor signs or looks at. */
-async function openPrescription({ order }: ChatController): Promise<void> {
-  const answer = await ask(() => prescriptionApi.rpSignFlow(order.prescriptionOrderId ?? 0), { loading: true });
-  if (!answer) return;
-  const url = answer.data?.shortUrl;
-  if (url) await nav.push('/page_web_view_sign_page', { title: '处方详情', url });
-  else overlay.showToast('处方已开具');
+function openPrescription({ order }: ChatController): Promise<void> {
+  const open = (url: string | undefined) =>
+    url ? nav.push('/page_web_view_sign_page', { title: '处方详情', url }) : overlay.showToast('处方已开具');
+  return askThenOpen(() => prescriptionApi.rpSignFlow(order.prescriptionOrderId ?? 0), ({ data }) => open(data?.shortUrl), { loading: true });
 }
 
 function note({ id, prescriptionOrderId }: ChatController['order'], event: OperationEvent): void {

@@ -33,7 +33,7 @@ const fields: Record<RecordText, { lines: number; event: OperationEvent; isNumbe
 export const CreateViewBody = observer(function CreateViewBody({ record, order }: Props) {
   const route = useRoute();
   const draftOf = `medical record of order ${order?.id ?? 0}`;
-  const { form: bloc, isChanged, end, finish } = useDraft({
+  const { form: bloc, isChanged, finish } = useDraft({
     of: draftOf,
     create: () => new IllnessHistoryCreateBloc(record, order),
     isKeptSilently: true,
@@ -48,9 +48,9 @@ export const CreateViewBody = observer(function CreateViewBody({ record, order }
     }
     const submitted = await bloc.submit();
     if (!submitted) return;
-    end();
-    if (!route.isOpen) return;
-    route.close();
+    const isAwaited = nav.top === route;
+    finish();
+    if (!isAwaited) return;
     const { shortUrl } = submitted;
     if (shortUrl === signedByServer) ToastUtil.show('提交成功');
     else DoctorHelper.toNativeSignWebView('病历签名', shortUrl);

@@ -10,7 +10,7 @@ import { DiagnosisCard } from '@/base_business/care/prescriptions/DiagnosisCard'
 import { pickDiagnosis } from '@/base_business/care/prescriptions/diagnoses';
 import { CommonSingleRefreshEvent, homePageBus, HomePageRefreshEvent, useCommonBus } from '@/base_business/page_parts/refresh/buses';
 import { ask, complaintOf } from '@/core/ask';
-import { useRoute } from '@/core/navigation';
+import { nav, useRoute } from '@/core/navigation';
 import { askFirst, NvrAppBar, ToastUtil, WidgetButton, WidgetDialog } from '@/ui_kit';
 import { DoctorCard } from '../paper/DoctorCard';
 import { isHerbal } from '../paper/isHerbal';
@@ -55,8 +55,10 @@ const PrescriptionEditor = observer(function PrescriptionEditor({ prescription }
     const submitted = await bloc.sign();
     if (!submitted) return;
     const { prescription: toSign } = submitted;
+    // Who has gone elsewhere finds it in the chat, to be signed there.
+    const isAwaited = nav.top === route;
     finish();
-    openSigning(toSign, { pId: toSign?.id });
+    if (isAwaited) openSigning(toSign, { pId: toSign?.id });
     void homePageBus.add(new HomePageRefreshEvent());
     void commonBus.add(new CommonSingleRefreshEvent());
   };
