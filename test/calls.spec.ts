@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
 import { glimpse } from './fixture';
-import { expect, start, test } from './sources';
+import { expect, push, start, test } from './sources';
 
 const orderId = 3003;
 const waiting = '正在等待对方接收邀请';
@@ -127,6 +127,19 @@ for (const [when, patient, result] of [['still rings', 'letsItRing', 1], ['is un
     await expect.poll(() => hospital.data.calls.ongoing.size).toBe(1);
   });
 }
+
+test('the page of a notification that the doctor taps lies over a call, which goes on below it', async ({ page, hospital }) => {
+  hospital.data.calls.reactAfterMs = 300;
+  await comeIn(page, hospital);
+  await call(page, hospital);
+  await expect(page.getByRole('timer')).toBeVisible();
+  await push(page, '/page_web_view', { title: '通知', url: hospital.url });
+  await expect(page.getByRole('timer')).toBeHidden();
+  await page.clock.runFor(65_000);
+  await page.goBack();
+  await expect(page.getByRole('timer')).toHaveText(/^01:\d\d$/);
+  expect(hospital.data.calls.ongoing.size).toBe(1);
+});
 
 test('no meeting room, no call', async ({ page, hospital }) => {
   await comeIn(page, hospital);
