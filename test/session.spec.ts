@@ -1,4 +1,5 @@
 import { expect, openAs, test } from './fixture';
+import { push, start, test as testOnBuild } from './sources';
 
 const expiredText = '登录已超时，请重新登录';
 const storedDoctor = () => localStorage.getItem('CapacitorStorage.user_info');
@@ -42,6 +43,16 @@ test('the employment agreement waits for a doctor who is busy elsewhere, and tel
   await expect(page.locator('iframe')).toHaveCount(0);
   await page.goBack();
   await expect(page.getByRole('heading', { name: '互联网医院聘用协议' })).toBeVisible();
+});
+
+testOnBuild('what is refused without a tap, such as a poll, says nothing of the employment agreement', async ({ page, hospital }) => {
+  await start(page, hospital);
+  hospital.data.doctors[0]!.agreementStatus = 1;
+  hospital.api.answerNext('order/twwz/list', { code: 2017 });
+  await push(page, '/online_consulting_page', undefined);
+  await expect.poll(() => hospital.api.callsOf('user/isAgreementStatus').length).toBe(1);
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
 test('a known doctor without a network gets in and is not signed out', async ({ page, hospital, context }) => {

@@ -21,8 +21,9 @@ export function askForSignature(shortUrl: string | undefined, check: () => void)
     toNativeSignWebView(title, shortUrl ?? '', { canJustGoBack: BackRule.stays, nvrCallbackInt: check });
     return;
   }
-  // What he has just tried there is refused until he signs.
-  if (nav.topPage !== nav.lowest) overlay.showToast('请返回首页签署聘用协议');
+  // What he has just tried there is refused until he signs. Polls are refused too, without a tap; older phones don't tell.
+  const activation = navigator.userActivation as UserActivation | undefined;
+  if (nav.topPage !== nav.lowest && activation?.isActive !== false) overlay.showToast('请返回首页签署聘用协议');
   if (isWaiting) return;
   isWaiting = true;
   void openWhenCalm(check).finally(() => (isWaiting = false));
