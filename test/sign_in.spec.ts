@@ -149,6 +149,21 @@ test('a forgotten password is replaced, and the new one signs in', async ({ page
   expect(hospital.data.doctors[0]!.password).toBe('Renhe2026');
 });
 
+test('a doctor whose new password was taken without an answer hears that it may count', async ({ page, hospital }) => {
+  await openSignIn(page);
+  await openForgottenPassword(page);
+  await phoneField(page).fill(doctor);
+  await page.getByRole('button', { name: '获取验证码' }).click();
+  await expect.poll(() => hospital.data.signIn.codes.get(doctor)).toBeTruthy();
+  await page.getByRole('textbox', { name: '验证码', exact: true }).fill(hospital.data.signIn.codes.get(doctor)!);
+  for (const hint of ['请输入密码', '请再次输入密码']) await passwordField(page, hint).fill('Renhe2026');
+  hospital.api.answerNext('user/changePwd', { isAnswerLost: true });
+  await page.getByRole('button', { name: '立即登录' }).click();
+  await expect(page.getByRole('alert')).toHaveText('网络连接不可用，请稍后重试');
+  await page.getByRole('button', { name: '立即登录' }).click();
+  await expect(page.getByText('登录密码可能已经修改')).toBeVisible();
+});
+
 test('a reset code is sent again only after a minute', async ({ page, hospital }) => {
   await page.clock.install();
   await openSignIn(page);

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { secretComplaints } from '@/base_business/forms/sent_once/secretComplaints';
 import { useOwned } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
@@ -20,13 +21,14 @@ export const PassWordSetting = observer(function PassWordSetting({ pwdToken = ''
   const cubit = useOwned(() => new LoginCubit());
   const [password] = useState(() => new TextEditingController());
   const [repeated] = useState(() => new TextEditingController());
+  const [complaintOf] = useState(() => secretComplaints('登录密码'));
   const isComplete = password.text !== '' && repeated.text !== '';
 
   const setPassword = () => {
     if (!isComplete) return;
     const complaint = complaintAbout(password.text, repeated.text);
     if (complaint) ToastUtil.show(complaint);
-    else void cubit.changePassword(password.text, repeated.text, pwdToken, route);
+    else void cubit.changePassword(password.text, repeated.text, pwdToken, route, complaintOf);
   };
 
   return (

@@ -58,11 +58,11 @@ export class LoginCubit extends Cubit<LoginState> {
     else overlay.showToast(complaintOf(outcome));
   }
 
-  /** A new password signs the doctor in. */
-  async changePassword(pwd: string, confirmPassword: string, pwdToken: string, page: Route): Promise<void> {
+  /** A new password signs the doctor in; `explain` gives what to say where there is none. */
+  async changePassword(pwd: string, confirmPassword: string, pwdToken: string, page: Route, explain: typeof complaintOf): Promise<void> {
     const outcome = await this.requestAccounts(() => accountApi.changePwd(pwd, confirmPassword, pwdToken));
     if (outcome.kind !== 'ok') {
-      overlay.showToast(complaintOf(outcome));
+      overlay.showToast(explain(outcome));
       return;
     }
     // A new password ends all former sign-ins. Whoever is signed in goes on with his new one while he chooses.

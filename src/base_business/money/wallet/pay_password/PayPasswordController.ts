@@ -1,9 +1,10 @@
 import { accountApi } from '@/api_repository';
-import { ask, complaintOf, outcomeOf } from '@/core/ask';
+import { ask, outcomeOf } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
 import { overlay } from '@/core/overlay';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { CountdownController } from '@/ui_kit/lists/CountdownController';
+import { secretComplaints } from '../../../forms/sent_once/secretComplaints';
 
 /** A new pay password, which an SMS to the doctor's own phone allows. */
 export class PayPasswordController {
@@ -11,7 +12,7 @@ export class PayPasswordController {
   readonly pwdController = new TextEditingController();
   readonly countdownController = new CountdownController();
   readonly phone = ConfigGlobal.currentUser?.mobile ?? '';
-  #hasNoAnswer = false;
+  readonly #complaintOf = secretComplaints('支付密码');
 
   close(): void {
     this.countdownController.close();
@@ -25,12 +26,10 @@ export class PayPasswordController {
     await ask(() => accountApi.sendSMSUnLimit(this.phone), { loading: true });
   }
 
-  /** True when it is changed. A code counts once: after a change without an answer, a refusal may only mean that. */
+  /** True when it is changed. */
   async changePayPwd(): Promise<boolean> {
     const outcome = await outcomeOf(() => accountApi.changePayPwd(this.phone, this.codeController.text, this.pwdController.text), { loading: true });
-    const mayBeChanged = this.#hasNoAnswer && outcome.kind === 'refused';
-    this.#hasNoAnswer ||= outcome.kind === 'failed';
-    overlay.showToast(mayBeChanged ? `${complaintOf(outcome)}\n上次提交没有收到结果，支付密码可能已经修改` : complaintOf(outcome));
+    overlay.showToast(this.#complaintOf(outcome));
     return outcome.kind === 'ok';
   }
 }
