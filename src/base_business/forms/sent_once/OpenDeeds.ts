@@ -33,6 +33,13 @@ export class OpenDeeds {
     this.save(others);
   }
 
+  /** For a doctor who signs out himself: what he wrote, of patients too, goes; sums of money and mere ids stay. */
+  forgetTexts(): void {
+    for (const [name, { content }] of Object.entries(this.all)) {
+      if (Object.values(content as object).some((value) => typeof value !== 'number')) this.forget(name);
+    }
+  }
+
   private get all(): Record<string, OpenDeed> {
     return parseJson(NvrSharePreference.getStringCache(this.#key) || '{}') as unknown as Record<string, OpenDeed>;
   }

@@ -5,6 +5,7 @@ import { HttpFailure } from '@/core/http/HttpClient';
 import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { emptyPhone, restartApp } from '../../../../test/phoneStore';
+import { OpenDeeds } from './OpenDeeds';
 import { sendOnce } from './sendOnce';
 import { tellFormer } from './tellFormer';
 
@@ -113,4 +114,12 @@ test('who comes back learns once what became of it, and another doctor nothing',
   await comeBack();
   expect(told).toEqual(['told']);
   expect(overlay.loadings).toEqual([]);
+});
+
+test('after a deliberate sign-out the phone knows of open sums of money, but of nothing that was written', async () => {
+  const deeds = new OpenDeeds();
+  await deeds.write('withdrawal', { content: { bankId: 1, money: 200 }, known: [] });
+  await deeds.write('note', { content: { text: '禁食' }, known: [] });
+  deeds.forgetTexts();
+  expect([deeds.read('withdrawal')?.content, deeds.read('note')]).toEqual([{ bankId: 1, money: 200 }, undefined]);
 });
