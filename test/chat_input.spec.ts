@@ -299,6 +299,8 @@ test('the doctor ends the service and says why', async ({ page, hospital }) => {
   hospital.api.answerNext('server/closeOrder', { status: 500 });
   await confirm.click();
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: '取消' }).click();
+  await page.getByRole('button', { name: '结束咨询' }).click();
   await confirm.click();
   await expect(page.getByText('已经结束服务')).toBeVisible();
   expect(hospital.api.callsOf('server/closeOrder').at(-1)).toEqual({ endReasonDesc: '建议线下就诊', endReasonType: 9, refund: 1, id: inquiry });

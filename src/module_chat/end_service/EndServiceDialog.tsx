@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { observer } from 'mobx-react-lite';
 import type { OrderItemEntity } from '@/api_repository/models';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
-import { CommonRadio, TextEditingController, TextArea } from '@/ui_kit';
+import { CommonRadio, TextArea } from '@/ui_kit';
 import './end-service.css';
+import { EndForm } from './EndForm';
 import { endReason, endService } from './endService';
 import { SwitchPayStatus } from './SwitchPayStatus';
 
@@ -19,11 +20,10 @@ interface Props {
 }
 
 /** Asks why the service ends, and for a reason of the doctor's own whether the patient pays. */
-export function EndServiceDialog({ order }: Props) {
+export const EndServiceDialog = observer(function EndServiceDialog({ order }: Props) {
   const route = useRoute();
-  const [reason, setReason] = useState(endReason.noResponse);
-  const [isCharged, setIsCharged] = useState(true);
-  const { form: description, finish } = useDraft({ of: `the end of order ${order.id}`, create: () => new TextEditingController(), isKeptSilently: true });
+  const { form, finish } = useDraft({ of: `the end of order ${order.id}`, create: () => new EndForm(), isKeptSilently: true });
+  const { reason, isCharged, description } = form;
   const isOther = reason === endReason.other;
 
   const confirm = async () => {
@@ -42,8 +42,8 @@ export function EndServiceDialog({ order }: Props) {
       <div role="radiogroup" aria-label="结束原因">
         {labels.map(({ value, label }) => (
           <div key={value} className="end-service-reason">
-            <CommonRadio value={value} groupValue={reason} label={label} onChanged={setReason} />
-            {value === endReason.other && isOther && <SwitchPayStatus isCharged={isCharged} onTap={() => setIsCharged(!isCharged)} />}
+            <CommonRadio value={value} groupValue={reason} label={label} onChanged={(chosen) => form.set({ reason: chosen })} />
+            {value === endReason.other && isOther && <SwitchPayStatus isCharged={isCharged} onTap={() => form.set({ isCharged: !isCharged })} />}
           </div>
         ))}
       </div>
@@ -60,4 +60,4 @@ export function EndServiceDialog({ order }: Props) {
       </div>
     </section>
   );
-}
+});
