@@ -2,7 +2,7 @@ import { Hospital } from '../hospital/Hospital';
 import { openAs } from '../test/fixture';
 import { median, withBrowser } from './browser';
 
-const rounds = 7;
+const rounds = 21;
 
 /** How long a room with a long history takes to its newest message, beside one with a short history. */
 export async function openChat(): Promise<string> {

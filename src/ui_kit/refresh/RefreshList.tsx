@@ -112,10 +112,11 @@ export const RefreshList = observer(function RefreshList({ list, children, class
   }, [standsOnEnd]);
 
   const loadMoreNearEnd = async () => {
-    const { scrollHeight, scrollTop, clientHeight } = scroller.current!;
-    const isNear = scrollHeight - scrollTop - clientHeight < Math.max(loadAheadPx, scrollHeight / 4);
     const { hasMore, loadMore } = latest.current;
-    if (!isNear || !hasMore || !loadMore || isBusy.current || Date.now() - failedAt.current < retryAfterMs) return;
+    if (!hasMore || !loadMore || isBusy.current || Date.now() - failedAt.current < retryAfterMs) return;
+    // Measured last: that makes the browser lay out the page.
+    const { scrollHeight, scrollTop, clientHeight } = scroller.current!;
+    if (scrollHeight - scrollTop - clientHeight >= Math.max(loadAheadPx, scrollHeight / 4)) return;
     isBusy.current = true;
     setLoadingMore(true);
     if (!(await succeeds(loadMore))) failedAt.current = Date.now();
