@@ -128,7 +128,10 @@ test('a plan with days of its own becomes tasks; what the doctor entered outlive
     const month = `${date.getFullYear()}年${date.getMonth() + 1}月`;
     await expect(page.getByRole('heading', { name: month, exact: true })).toBeVisible();
     // After a short month the page before has its first days too.
-    await page.getByRole('button', { name: `${month}${day}日` }).and(page.locator('[data-outside=false]')).click();
+    const cell = page.getByRole('button', { name: `${month}${day}日` }).and(page.locator('[data-outside=false]'));
+    // A click would scroll to what still moves, and snap to the month after it.
+    await cell.dispatchEvent('click');
+    await expect(cell).toHaveAttribute('aria-pressed', 'true');
     await inDialog(page, '确定').click();
   };
   await button(page, '点击添加').click();
