@@ -120,8 +120,6 @@ test('a plan with days of its own becomes tasks; what the doctor entered outlive
   const chooseDayOfNextMonth = async (day: number) => {
     await button(page, '点击添加').click();
     await button(page, '请选择日期').click();
-    // Playwright would look for the day while the sheet still moves up, and scroll past its month.
-    await inDialog(page, '确定').hover();
     await page.locator('.calendar-months').evaluate((months) => months.scrollBy({ left: months.clientWidth, behavior: 'instant' }));
     const today = new Date();
     const date = new Date(today.getFullYear(), today.getMonth() + 1, day);
