@@ -5,7 +5,7 @@ export default defineConfig({
   testDir: 'test',
   globalSetup: './test/testBuild.ts',
   fullyParallel: true,
-  workers: process.env.CI ? 6 : undefined,
+  workers: '75%',
   // A busy machine can make one flow miss its moment; a real fault fails again, and what needed a second try is listed.
   retries: process.env.CI ? 2 : 0,
   timeout: 60_000,

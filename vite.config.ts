@@ -33,5 +33,5 @@ export default defineConfig({
   worker: { format: 'es' },
   // Its files find each other by their own addresses.
   optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
-  test: { include: ['{src,hospital}/**/*.test.{ts,tsx}'] },
+  test: { pool: 'threads', include: ['{src,hospital}/**/*.test.{ts,tsx}'] },
 });

@@ -1,7 +1,6 @@
+import { ensureChromium } from './chromium.mjs';
 import { ensurePackages, npx } from './run.mjs';
 
-ensurePackages();
-const { ensureChromium } = await import('./chromium.mjs');
-ensureChromium();
-npx('vite', 'build', '--logLevel', 'warn');
-npx('tsx', 'bench/main.ts');
+await Promise.all([ensurePackages(), ensureChromium()]);
+await npx('vite', 'build', '--logLevel', 'warn');
+await npx('tsx', 'bench/main.ts');

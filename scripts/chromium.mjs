@@ -17,7 +17,7 @@ export function chromiumPath() {
 }
 
 /** Installs one from the system's packages where there is none. */
-export function ensureChromium() {
+export async function ensureChromium() {
   if (chromiumPath()) return;
   console.log('No Chromium found; installing it from the system packages.');
   const sudo = process.getuid?.() === 0 ? [] : ['sudo'];
@@ -26,6 +26,6 @@ export function ensureChromium() {
     'CHROMIUM names it, for example: CHROMIUM=/opt/chrome/chrome npm test';
   for (const step of [['update'], ['install', '-y', '--no-install-recommends', 'chromium-headless-shell', 'fonts-noto-cjk']]) {
     const [command, ...args] = [...sudo, 'apt-get', ...step];
-    run(command, args, { hint });
+    await run(command, args, { hint });
   }
 }

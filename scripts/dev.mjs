@@ -1,5 +1,5 @@
 import { ensurePackages } from './run.mjs';
 
-ensurePackages();
+await ensurePackages();
 process.argv.push('--dev');
 await import('./hospital.mjs');

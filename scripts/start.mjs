@@ -1,5 +1,5 @@
 import { ensurePackages, npx } from './run.mjs';
 
-ensurePackages();
-npx('vite', 'build', '--logLevel', 'warn');
+await ensurePackages();
+await npx('vite', 'build', '--logLevel', 'warn');
 await import('./hospital.mjs');

@@ -1,25 +1,20 @@
 import { spawn } from 'node:child_process';
-import { ensurePackages, npx } from './run.mjs';
+import { ensureChromium } from './chromium.mjs';
+import { ended, ensurePackages, npx } from './run.mjs';
 
-ensurePackages();
-const { ensureChromium } = await import('./chromium.mjs');
-ensureChromium();
+await Promise.all([ensurePackages(), ensureChromium()]);
 
 /** Side by side, each with its output in one piece; the flows need the machine to themselves. */
 const checks = [['tsc', '--noEmit'], ['eslint', '.', '--max-warnings', '0'], ['vitest', 'run']];
 const codes = await Promise.all(
-  checks.map(
-    (command) =>
-      new Promise((resolve) => {
-        let output = '';
-        const check = spawn('npx', ['--no-install', ...command], { shell: process.platform === 'win32' });
-        for (const stream of [check.stdout, check.stderr]) stream.setEncoding('utf8').on('data', (text) => (output += text));
-        check.on('close', (code) => {
-          console.log(`\n${command[0]}: ${code === 0 ? 'passed' : 'failed'}\n${output}`);
-          resolve(code);
-        });
-      }),
-  ),
+  checks.map(async (command) => {
+    let output = '';
+    const check = spawn('npx', ['--no-install', ...command], { shell: process.platform === 'win32' });
+    for (const stream of [check.stdout, check.stderr]) stream.setEncoding('utf8').on('data', (text) => (output += text));
+    const code = await ended(check);
+    console.log(`\n${command[0]}: ${code === 0 ? 'passed' : 'failed'}\n${output}`);
+    return code;
+  }),
 );
 if (codes.some((code) => code !== 0)) process.exit(1);
-npx('playwright', 'test');
+await npx('playwright', 'test');
