@@ -1,8 +1,8 @@
-import { patientApi, prescriptionApi } from '@/api_repository';
+import { prescriptionApi } from '@/api_repository';
 import { OrderItemEntity, PatientEntity, type MedicineSuggestModel } from '@/api_repository/models';
 import { orderHasChanged } from '@/base_business/care/orders/LiveOrder';
-import { nav } from '@/core/navigation';
-import { askThenOpen } from './askThenOpen';
+import { openPatientById } from '@/base_business/care/patients/openPatientById';
+import { askThenOpen, nav } from '@/core/navigation';
 
 /** The ways out of a chat into the other features. Each resolves when the doctor is back. */
 export class IMPushManager {
@@ -18,10 +18,7 @@ export class IMPushManager {
   }
 
   static pushHealth(patientId: number): Promise<void> {
-    return askThenOpen(
-      () => patientApi.getPatient(patientId),
-      ({ data }) => nav.push('/patientDetailPage', { patientEntity: data, type: 0 }),
-    );
+    return openPatientById(patientId);
   }
 
   static async pushMedicineSuggest(order: OrderItemEntity): Promise<void> {

@@ -1,6 +1,5 @@
 import { CommonManagerRepository } from '@/api_repository';
-import { ask } from '@/core/ask';
-import { nav } from '@/core/navigation';
+import { askThenOpen, nav } from '@/core/navigation';
 
 /** Each entry's page with its argument, by the entry's code. */
 const pages: Record<string, [route: string, args?: unknown]> = {
@@ -20,7 +19,10 @@ export function openEntry(code = ''): void {
   else if (code === 'FWJL') void openServiceRecords();
 }
 
-async function openServiceRecords(): Promise<void> {
-  const answer = await ask(() => new CommonManagerRepository().orderServiceRecordTab(), { loading: true });
-  if (answer) void nav.push('page_me_service_list', answer.data ?? []);
+function openServiceRecords(): Promise<void> {
+  return askThenOpen(
+    () => new CommonManagerRepository().orderServiceRecordTab(),
+    ({ data }) => nav.push('page_me_service_list', data ?? []),
+    { loading: true },
+  );
 }

@@ -1,6 +1,5 @@
 import { accountApi } from '@/api_repository';
-import { ask } from '@/core/ask';
-import { nav } from '@/core/navigation';
+import { askThenOpen, nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 
 /** Ids of the texts that every doctor agrees to. */
@@ -9,12 +8,11 @@ export const privacyPolicy = 400002;
 export const taskRules = 400005;
 
 /** With `textWhenEmpty` a contract without content is told in a toast. */
-export async function openContract(id: number, { textWhenEmpty = '' } = {}): Promise<void> {
-  const answer = await ask(() => accountApi.contract(id), { loading: true });
-  if (!answer) return;
-  if (textWhenEmpty && !answer.data?.content) {
-    overlay.showToast(textWhenEmpty);
-    return;
-  }
-  void nav.push('/pageContract', { title: answer.data?.title ?? '', content: answer.data?.content ?? '' });
+export function openContract(id: number, { textWhenEmpty = '' } = {}): Promise<void> {
+  return askThenOpen(
+    () => accountApi.contract(id),
+    ({ data: { title = '', content = '' } = {} }) =>
+      textWhenEmpty && !content ? overlay.showToast(textWhenEmpty) : nav.push('/pageContract', { title, content }),
+    { loading: true },
+  );
 }

@@ -1,7 +1,6 @@
 import { prescriptionApi } from '@/api_repository';
 import type { MedicineSuggestContentModel } from '@/api_repository/models';
-import { nav } from '@/core/navigation';
-import { askThenOpen } from '../../navigation/askThenOpen';
+import { askThenOpen, nav } from '@/core/navigation';
 
 /** Shows the web page of a prescription as it stands now. */
 export function openPrescription(rpId: number | undefined, addressOf: (prescription?: MedicineSuggestContentModel) => string): Promise<void> {

@@ -2,9 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { orderApi } from '@/api_repository';
 import { patientPageBus, useRefresh } from '@/base_business/page_parts/refresh/buses';
-import { ask } from '@/core/ask';
 import { useOwned } from '@/core/bloc';
-import { nav } from '@/core/navigation';
+import { askThenOpen, nav } from '@/core/navigation';
 import { openPatient } from '../openPatient';
 import { PatientList } from '../PatientList';
 import { PatientRow } from '../PatientRow';
@@ -34,10 +33,12 @@ export const PatientPage = observer(function PatientPage({ doctorAccountId }: { 
 
 /** Leads into the room of the patient's open consultation. */
 function ChatButton({ serviceOrderId }: { serviceOrderId: number }) {
-  const open = async () => {
-    const answer = await ask(() => orderApi.getOne(serviceOrderId), { loading: true });
-    if (answer?.data) void nav.push('/page_chat', { orderItemEntity: answer.data });
-  };
+  const open = () =>
+    askThenOpen(
+      () => orderApi.getOne(serviceOrderId),
+      ({ data }) => data && nav.push('/page_chat', { orderItemEntity: data }),
+      { loading: true },
+    );
   return (
     <button type="button" className="patient-chat-button" onClick={() => void open()}>
       回到诊室

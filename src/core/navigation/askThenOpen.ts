@@ -1,9 +1,9 @@
-import { ask, type Answer } from '@/core/ask';
-import { nav } from '@/core/navigation';
+import { ask, type Answer } from '../ask';
+import { nav } from './AppNavigator';
 
 /**
- * For a link whose page needs an answer of the server. Nothing opens when the doctor has gone elsewhere by then, be it by
- * a second tap on the link.
+ * For a page that needs an answer of the server. Nothing opens when the doctor has gone elsewhere by then, be it by
+ * a second tap.
  */
 export async function askThenOpen<T extends Answer>(
   call: () => Promise<T>,
