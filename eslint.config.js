@@ -32,7 +32,7 @@ const mayNotImport = (folder, forbidden) => ({
 });
 
 export default tseslint.config(
-  { ignores: ['dist', 'android', 'ios', 'node_modules', '.cache'] },
+  { ignores: ['dist', 'android', 'ios', 'node_modules', '.cache', 'test-results'] },
   ...tseslint.configs.recommendedTypeChecked,
   reactHooks.configs.flat['recommended-latest'],
   {
