@@ -2,7 +2,8 @@ import { prescriptionApi } from '@/api_repository';
 import { OrderItemEntity, PatientEntity, type MedicineSuggestModel } from '@/api_repository/models';
 import { orderHasChanged } from '@/base_business/care/orders/LiveOrder';
 import { openPatientById } from '@/base_business/care/patients/openPatientById';
-import { askThenOpen, nav } from '@/core/navigation';
+import { askThenOpen } from '@/core/askThenOpen';
+import { nav } from '@/core/navigation';
 
 /** The ways out of a chat into the other features. Each resolves when the doctor is back. */
 export class IMPushManager {

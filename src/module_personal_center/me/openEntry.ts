@@ -1,5 +1,6 @@
 import { CommonManagerRepository } from '@/api_repository';
-import { askThenOpen, nav } from '@/core/navigation';
+import { askThenOpen } from '@/core/askThenOpen';
+import { nav } from '@/core/navigation';
 
 /** Each entry's page with its argument, by the entry's code. */
 const pages: Record<string, [route: string, args?: unknown]> = {

@@ -1,6 +1,7 @@
 import { patientApi } from '@/api_repository';
 import { networkText } from '@/core/ask';
-import { askThenOpen, nav } from '@/core/navigation';
+import { askThenOpen } from '@/core/askThenOpen';
+import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 
 interface Options {

@@ -1,5 +1,6 @@
 import { accountApi } from '@/api_repository';
-import { askThenOpen, nav } from '@/core/navigation';
+import { askThenOpen } from '@/core/askThenOpen';
+import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 
 /** Ids of the texts that every doctor agrees to. */

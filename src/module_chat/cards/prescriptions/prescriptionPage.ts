@@ -1,6 +1,7 @@
 import { prescriptionApi } from '@/api_repository';
 import type { MedicineSuggestContentModel } from '@/api_repository/models';
-import { askThenOpen, nav } from '@/core/navigation';
+import { askThenOpen } from '@/core/askThenOpen';
+import { nav } from '@/core/navigation';
 
 /** Shows the web page of a prescription as it stands now. */
 export function openPrescription(rpId: number | undefined, addressOf: (prescription?: MedicineSuggestContentModel) => string): Promise<void> {

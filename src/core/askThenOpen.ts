@@ -1,5 +1,5 @@
-import { ask, type Answer } from '../ask';
-import { nav } from './AppNavigator';
+import { ask, type Answer } from './ask';
+import { nav } from './navigation';
 
 /**
  * For a page that needs an answer of the server. Nothing opens when the doctor has gone elsewhere by then, be it by
