@@ -16,6 +16,8 @@ export default defineConfig({
     locale: 'zh-CN',
     hasTouch: true,
     isMobile: true,
+    // A browser that knows the app starts it in half the time; `fixture.ts` gives each test an empty phone all the same.
+    reuseContext: true,
     // A page that still slides in makes a click scroll it instead.
     contextOptions: { reducedMotion: 'reduce' },
     screenshot: 'only-on-failure',

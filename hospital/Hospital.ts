@@ -1,6 +1,7 @@
 import express from 'express';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { WebSocketServer, type WebSocket } from 'ws';
 import { areas } from './areas';
@@ -17,6 +18,12 @@ interface Options {
 }
 
 const builtApp = process.env.APP_DIST ?? fileURLToPath(new URL('../dist', import.meta.url));
+
+/** A built app. The names of its assets change with what they hold, so that a browser need not ask for them twice. */
+export function filesOf(folder: string): express.Handler {
+  const assets = express.static(join(folder, 'assets'), { immutable: true, maxAge: '1y' });
+  return express.Router().use('/assets', assets).use(express.static(folder));
+}
 
 /**
  * A small hospital on one port: the built app, the doctor API, the services beside it and the web pages. It keeps
@@ -42,7 +49,7 @@ export class Hospital {
     hospital.app.use((request, _response, next) => (hospital.#isSilent ? request.socket.destroy() : next()));
     for (const open of areas) open(hospital);
     hospital.api.mount();
-    hospital.app.use(frontend ?? express.static(builtApp));
+    hospital.app.use(frontend ?? filesOf(builtApp));
     hospital.acceptSockets();
     await new Promise<void>((resolve, reject) => {
       hospital.#server.once('error', reject);

@@ -1,7 +1,7 @@
 import { expect, test as base, type Locator, type Page } from '@playwright/test';
-import express, { type Handler } from 'express';
+import type { Handler } from 'express';
 import type { Doctor } from '../hospital/data';
-import { Hospital } from '../hospital/Hospital';
+import { filesOf, Hospital } from '../hospital/Hospital';
 
 export { expect };
 
@@ -20,26 +20,40 @@ declare global {
   }
 }
 
+/** Below those that the system gives away by itself. */
+const firstPort = 21_000;
+/** The page's process keeps something of each app that ran in it, and slows down. */
+const testsOfOnePage = 8;
+let testsRun = 0;
+
 export const test = base.extend<Fixtures>({
   frontend: ({}, use) => use(undefined),
-  hospital: async ({ frontend }, use) => {
-    const hospital = await Hospital.start({ frontend });
+  hospital: async ({ frontend }, use, { parallelIndex }) => {
+    // The browser stays from test to test, and at a known address it needs neither to load nor to compile the app again.
+    const hospital = await Hospital.start({ frontend, port: firstPort + parallelIndex }).catch(() => Hospital.start({ frontend }));
     await use(hospital);
     await hospital.close();
   },
   baseURL: async ({ hospital }, use) => use(hospital.url),
   tapsAsInHand: [false, { option: true }],
-  page: async ({ page, tapsAsInHand }, use) => {
+  page: async ({ page, context, hospital, tapsAsInHand }, use) => {
+    // What Playwright leaves on a phone that changes hands.
+    const phone = await context.newCDPSession(page);
+    await phone.send('Storage.clearDataForOrigin', { origin: hospital.url, storageTypes: 'all' });
+    await phone.detach();
+    await context.setOffline(false);
+    await context.clearPermissions();
     if (!tapsAsInHand) await page.addInitScript(() => void (window.doubleTapMs = 0));
     // A click that finds the shield in its way would scroll the page to get around it.
     await page.addLocatorHandler(page.locator('.overlay-shield'), async () => {});
     await use(page);
+    if (++testsRun % testsOfOnePage === 0) await page.close();
   },
 });
 
 /** For tests that need more than the app shows: they run on the build that `testBuild.ts` makes once for all of them. */
 export const testOnBuild = test.extend({
-  frontend: ({}, use) => use(express.static(process.env.TEST_BUILD!)),
+  frontend: ({}, use) => use(filesOf(process.env.TEST_BUILD!)),
 });
 
 /** Opens the app as a doctor who signed in earlier and knows the agreements. */
