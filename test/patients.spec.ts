@@ -152,6 +152,16 @@ test('a message is given up only when the doctor says so', async ({ page, hospit
   await goBack(page);
   await answer('确定');
   await expect(pages(page)).toHaveCount(1);
+
+  await writeToTwo(page);
+  await page.reload();
+  await page.getByRole('button', { name: '我的患者' }).click();
+  await openMenu(page, '消息群发');
+  await answer('放弃');
+  await goBack(page);
+  await openMenu(page, '消息群发');
+  await expect(shown(page).getByRole('checkbox').first()).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('a message that was interrupted waits for its own patients, and is not sent twice unasked', async ({ page, hospital }) => {
@@ -164,7 +174,7 @@ test('a message that was interrupted waits for its own patients, and is not sent
   await page.reload();
   await page.getByRole('button', { name: '我的患者' }).click();
   await openMenu(page, '消息群发');
-  await answer('取消');
+  await page.locator('.route-barrier').click({ position: { x: 20, y: 20 } });
   await patient(page, chosen[0]!).getByRole('checkbox').click();
   await page.getByRole('button', { name: '确定' }).click();
   await expect(page.getByRole('textbox', { name: '内容' })).toHaveText('');
@@ -172,7 +182,7 @@ test('a message that was interrupted waits for its own patients, and is not sent
 
   await openMenu(page, '消息群发');
   await expect(page.getByRole('dialog')).toContainText('上次写给2位患者的消息尚未发送');
-  await answer('确定');
+  await answer('继续编辑');
   await expect(shown(page).getByText('血压 <140 & 心率 >60')).toBeVisible();
   await expect(page.getByText('图片未能保留，请重新添加')).toBeVisible();
   const send = page.getByRole('button', { name: '确认' });

@@ -1,4 +1,4 @@
-import { action, makeObservable, observable, observableShallow } from 'mobx';
+import { action, makeObservable, observable, observableRef, observableShallow } from 'mobx';
 import type { ReactNode } from 'react';
 
 interface RouteOptions {
@@ -26,6 +26,10 @@ export class Route<T = unknown> {
   readonly result: Promise<T | undefined>;
   /** Still drawn while it moves out, but no longer there for anybody. */
   isLeaving = false;
+  /** What has to be said of the page as a whole; it stands below its bar. */
+  note: ReactNode;
+  /** Grows when the page starts anew. */
+  edition = 0;
   /** Asked before the back key closes the route; true keeps it open. */
   readonly backHandlers: (() => boolean)[] = [];
   #resolve!: (result: T | undefined) => void;
@@ -41,7 +45,14 @@ export class Route<T = unknown> {
     this.closesOnTapOutside = options.closesOnTapOutside;
     this.closesOnBack = options.closesOnBack ?? true;
     this.result = new Promise((resolve) => (this.#resolve = resolve));
-    makeObservable(this, { isLeaving: observable, leave: action });
+    makeObservable(this, {
+      isLeaving: observable,
+      note: observableRef,
+      edition: observable,
+      leave: action,
+      setNote: action,
+      startAnew: action,
+    });
   }
 
   get isOpen(): boolean {
@@ -58,6 +69,16 @@ export class Route<T = unknown> {
 
   leave(): void {
     this.isLeaving = true;
+  }
+
+  setNote(note: ReactNode): void {
+    this.note = note;
+  }
+
+  /** Builds the page once more from its arguments, as if it had just been opened. */
+  startAnew(): void {
+    this.note = undefined;
+    this.edition++;
   }
 }
 

@@ -3,6 +3,7 @@ import { memo, useEffect, useLayoutEffect, useRef, type ReactNode } from 'react'
 import type { AppNavigator, Route } from './AppNavigator';
 import { textFields } from './openWhenCalm';
 import { RouteContext } from './RouteContext';
+import { RouteNote } from './RouteNote';
 import './navigation.css';
 
 interface Props {
@@ -21,6 +22,7 @@ export const NavigatorView = observer(function NavigatorView({ navigator, frame 
       route={route}
       isFirst={index === 0}
       isLeaving={route.isLeaving}
+      edition={route.edition}
       isCovered={index < coveredBelow}
       isActive={route === top}
       frame={frame}
@@ -35,12 +37,13 @@ interface RouteProps {
   route: Route;
   isFirst: boolean;
   isLeaving: boolean;
+  edition: number;
   isCovered: boolean;
   isActive: boolean;
   frame: Props['frame'];
 }
 
-const RouteView = memo(function RouteView({ route, isFirst, isLeaving, isCovered, isActive, frame }: RouteProps) {
+const RouteView = memo(function RouteView({ route, isFirst, isLeaving, edition, isCovered, isActive, frame }: RouteProps) {
   const element = useRef<HTMLDivElement>(null);
   const opener = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
@@ -72,7 +75,8 @@ const RouteView = memo(function RouteView({ route, isFirst, isLeaving, isCovered
         {...(route.isDialog && { role: 'dialog', 'aria-modal': true })}
       >
         {route.isDialog && <div className="route-barrier" onClick={onTapOutside} />}
-        <RouteContent route={route} frame={frame} />
+        <RouteContent key={edition} route={route} frame={frame} />
+        {route.isDialog && <RouteNote />}
       </div>
     </RouteContext>
   );

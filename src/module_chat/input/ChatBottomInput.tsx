@@ -24,6 +24,7 @@ export const ChatBottomInput = observer(function ChatBottomInput() {
     of: `chat ${chat.order.roomId}`,
     create: () => new SpecialTextEditingController(),
     isKeptSilently: true,
+    isBeside: true,
   });
   const input = useOwned(() => new ChatInputController(chat, field));
   useEffect(() => void input.sayFirstWords(), [input]);

@@ -1,5 +1,6 @@
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { useOwned } from '@/core/bloc';
+import { RouteNote } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { TextEditingController, TextArea, WidgetImage } from '@/ui_kit';
 import './AddPhrasePage.css';
@@ -22,6 +23,7 @@ export function AddPhrasePage() {
           保存
         </button>
       </header>
+      <RouteNote />
       <h1>添加常用语</h1>
       <TextArea controller={phrase} hint="请输入你的常用语" lines={5} maxLength={50} />
     </main>

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { RouteNote } from '@/core/navigation';
 import { WidgetImage } from '../pictures/WidgetImage';
 import { RefreshFooter, RefreshHeader, type RefreshPhase } from '../refresh/indicators';
 import { PatientsMenu } from './PatientsMenu';
@@ -33,15 +34,18 @@ export class NvrAppBar {
 
   static titleAppbar(title: string, { isWhite = false, leftCallback, rightCallback, rightTitle = '' }: PlainAppBarOptions = {}): ReactElement {
     return (
-      <header className={isWhite ? 'app-bar app-bar-white' : 'app-bar'}>
-        <BackControl className="app-bar-control" isDark={isWhite} onBack={leftCallback} />
-        <h1 className="app-bar-title">{title}</h1>
-        {rightTitle && (
-          <button type="button" className="app-bar-control" disabled={!rightCallback} onClick={() => rightCallback?.()}>
-            {rightTitle}
-          </button>
-        )}
-      </header>
+      <>
+        <header className={isWhite ? 'app-bar app-bar-white' : 'app-bar'}>
+          <BackControl className="app-bar-control" isDark={isWhite} onBack={leftCallback} />
+          <h1 className="app-bar-title">{title}</h1>
+          {rightTitle && (
+            <button type="button" className="app-bar-control" disabled={!rightCallback} onClick={() => rightCallback?.()}>
+              {rightTitle}
+            </button>
+          )}
+        </header>
+        <RouteNote />
+      </>
     );
   }
 

@@ -1,4 +1,4 @@
-import { useRoute } from '@/core/navigation';
+import { RouteNote, useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { hideKeyboard } from '../fields/hideKeyboard';
 import { WidgetImage } from '../pictures/WidgetImage';
@@ -23,17 +23,20 @@ interface Props {
 export function TitleWidget(props: Props) {
   const { title = '', isWhiteTheme = false, hideBack = false, rightImage = '', rightText = '', rightCallback } = props;
   return (
-    <header className={isWhiteTheme ? 'title-bar title-bar-white' : 'title-bar'}>
-      <div className="title-bar-strip">
-        <h1 className="title-bar-title">{title}</h1>
-        {hideBack ? <span /> : <BackControl isDark={isWhiteTheme} onBack={props.onBackClickCallback} />}
-        {(rightImage || rightText) && (
-          <button type="button" className="title-bar-right finger-room" aria-label={props.rightLabel} onClick={() => rightCallback?.()}>
-            {rightImage ? WidgetImage.asset(rightImage) : WidgetText.getTextNormal(rightText, { fontSize: S(14) })}
-          </button>
-        )}
-      </div>
-    </header>
+    <>
+      <header className={isWhiteTheme ? 'title-bar title-bar-white' : 'title-bar'}>
+        <div className="title-bar-strip">
+          <h1 className="title-bar-title">{title}</h1>
+          {hideBack ? <span /> : <BackControl isDark={isWhiteTheme} onBack={props.onBackClickCallback} />}
+          {(rightImage || rightText) && (
+            <button type="button" className="title-bar-right finger-room" aria-label={props.rightLabel} onClick={() => rightCallback?.()}>
+              {rightImage ? WidgetImage.asset(rightImage) : WidgetText.getTextNormal(rightText, { fontSize: S(14) })}
+            </button>
+          )}
+        </div>
+      </header>
+      <RouteNote />
+    </>
   );
 }
 

@@ -75,6 +75,20 @@ test('only what the doctor has changed comes back over what the server has by no
   expect([form.content, isChanged]).toEqual([{ name: '陈主任', speciality: '心内科' }, true]);
 });
 
+test.each(['theirs', 'own'] as const)('what was changed here and at the server is for the doctor to choose: %s', (choice) => {
+  const first = new Draft('profile', () => new Profile('陈医生', '内科'));
+  first.follow();
+  first.form.fill({ name: '陈思远', speciality: '心内科' });
+  const open = () => new Draft('profile', () => new Profile('陈医生', '老年科'));
+  expect(open().isContested).toBe(true);
+  const again = open();
+  again.follow();
+  if (choice === 'own') again.chooseOwn();
+  else again.chooseTheirs();
+  const { form, isContested } = open();
+  expect([form.content, isContested]).toEqual([{ name: '陈思远', speciality: choice === 'own' ? '心内科' : '老年科' }, false]);
+});
+
 test('the pages of a form end with it, and all drafts with a deliberate sign-out but those that are to stay', () => {
   const form = open('prescription 1');
   open('prescription 1/line 2').write('每日一次');

@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
 import { ConfigGlobal, NvrSharePreference } from '@/core/config';
 import { logger } from '@/core/log/logger';
-import { parseJson, stringifyJson, type JsonObject } from '@/core/records';
+import { parseJson, stringifyJson, type Json, type JsonObject } from '@/core/records';
 
 /** What the doctor fills in. Its fields are observable. */
 export interface DraftedForm {
@@ -10,6 +10,11 @@ export interface DraftedForm {
   /** Puts in what `content` gave, as JSON. */
   fill(content: JsonObject): void;
 }
+
+/** In what is stored: what stood in the changed fields before. No field of a form has this name. */
+const formerly = 'formerly';
+
+const isSame = (one: Json = null, other: Json = null) => stringifyJson(one) === stringifyJson(other);
 
 const prefixOf = (doctorId: unknown) => `draft_${String(doctorId)}_`;
 
@@ -25,38 +30,59 @@ export class Draft<F extends DraftedForm> {
   #sent: string;
   #stop: (() => void) | undefined;
   #hasEnded = false;
+  /** What stood in the fields when the doctor changed them. */
+  #known: JsonObject;
+  /** It holds what he wrote earlier. */
+  readonly isRestored: boolean;
 
   /** `ownKey` is for the few drafts that a doctor finds again after he has signed out. */
   constructor(of: string, create: () => F, ownKey?: string) {
     this.#key = ownKey ?? `${prefixOf(ConfigGlobal.currentUser?.id)}${of}`;
     this.form = create();
     this.#atFirst = this.content;
+    this.#known = this.#atFirst;
     this.#sent = stringifyJson(this.#atFirst);
-    const stored = NvrSharePreference.getStringCache(this.#key);
-    if (!stored) return;
+    const stored = NvrSharePreference.getStringCache(this.#key) || '{}';
     try {
-      this.form.fill({ ...this.#atFirst, ...(parseJson(stored) as JsonObject) });
+      const { [formerly]: former = {}, ...changes } = parseJson(stored) as JsonObject;
+      this.form.fill({ ...this.#atFirst, ...changes });
+      this.#known = { ...this.#atFirst, ...(former as JsonObject) };
     } catch {
       // The error itself may quote what the doctor wrote about a patient.
       logger.error(`the draft ${this.#key} is unreadable`);
       this.form = create();
     }
+    this.isRestored = this.isChanged;
   }
 
   get isChanged(): boolean {
     return stringifyJson(this.content) !== this.#sent;
   }
 
+  /** What the doctor has changed was changed at the server too: he has to choose. */
+  get isContested(): boolean {
+    return this.contested.length > 0;
+  }
+
+  /** His other changes stay. */
+  chooseTheirs(): void {
+    const theirs = this.contested.map((key) => [key, this.#atFirst[key] ?? null] as const);
+    this.#known = this.#atFirst;
+    this.form.fill({ ...this.content, ...Object.fromEntries(theirs) });
+  }
+
+  chooseOwn(): void {
+    this.#known = this.#atFirst;
+    this.keep();
+  }
+
+  /** Leaves the form as it was before the doctor wrote anything. */
+  empty = (): void => this.form.fill(this.#atFirst);
+
   /** Keeps every change from now on; gives the way to stop. */
   follow(): () => void {
     if (this.#hasEnded) return () => undefined;
-    this.#stop = reaction(
-      () => stringifyJson(this.changes),
-      (changes) => {
-        if (this.isChanged) NvrSharePreference.setStringCache(this.#key, changes);
-        else NvrSharePreference.remove(this.#key);
-      },
-    );
+    this.#stop = reaction(() => stringifyJson(this.changes), this.keep);
     return this.#stop;
   }
 
@@ -74,6 +100,18 @@ export class Draft<F extends DraftedForm> {
     NvrSharePreference.keysFrom(`${this.#key}/`).forEach((key) => NvrSharePreference.remove(key));
   };
 
+  private readonly keep = (): void => {
+    const { changes } = this;
+    const former = Object.fromEntries(Object.keys(changes).map((key) => [key, this.#known[key] ?? null]));
+    if (this.isChanged) NvrSharePreference.setStringCache(this.#key, stringifyJson({ ...changes, [formerly]: former }));
+    else NvrSharePreference.remove(this.#key);
+  };
+
+  private get contested(): string[] {
+    const { changes } = this;
+    return Object.keys(changes).filter((key) => !isSame(this.#known[key], this.#atFirst[key]));
+  }
+
   private get content(): JsonObject {
     return parseJson(stringifyJson(this.form.content)) as JsonObject;
   }
@@ -81,10 +119,12 @@ export class Draft<F extends DraftedForm> {
   private get changes(): JsonObject {
     const { content } = this;
     const keys = Object.keys({ ...this.#atFirst, ...content });
-    const isChanged = (key: string) => stringifyJson(content[key]) !== stringifyJson(this.#atFirst[key]);
-    return Object.fromEntries(keys.filter(isChanged).map((key) => [key, content[key] ?? null]));
+    return Object.fromEntries(keys.filter((key) => !isSame(content[key], this.#atFirst[key])).map((key) => [key, content[key] ?? null]));
   }
 }
+
+/** For one that the doctor gives up without opening it. */
+export const forgetDraft = (of: string): void => NvrSharePreference.remove(prefixOf(ConfigGlobal.currentUser?.id) + of);
 
 /** The names of this doctor's drafts that begin so, for an addressee whom he wouldn't find again by himself. */
 export function draftsFrom(start: string): string[] {

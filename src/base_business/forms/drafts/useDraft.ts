@@ -1,7 +1,9 @@
-import { useEffect, useState } from 'react';
+import { createElement, useEffect, useState } from 'react';
 import { nav, useBackHandler, useRoute, type Route } from '@/core/navigation';
-import { askFirst } from '@/ui_kit/dialogs/askFirst';
+import { overlay } from '@/core/overlay';
+import { agrees, askFirst } from '@/ui_kit/dialogs/askFirst';
 import { Draft, type DraftedForm } from './Draft';
+import { RestoredNote } from './RestoredNote';
 
 interface Options<F> {
   /**
@@ -14,6 +16,8 @@ interface Options<F> {
   isKeptSilently?: boolean;
   /** For the few drafts that a doctor finds again after he has signed out. */
   ownKey?: string;
+  /** A line of text on a page of other things: it shows by itself what it holds. */
+  isBeside?: boolean;
 }
 
 /** The page on which each draft stands. */
@@ -28,10 +32,21 @@ const places = new Map<string, Route>();
  *     };
  *     return <>{NvrAppBar.titleAppbar('收货地址', { leftCallback: leave })}…
  */
-export function useDraft<F extends DraftedForm>({ of, create, isKeptSilently = false, ownKey }: Options<F>) {
+export function useDraft<F extends DraftedForm>({ of, create, isKeptSilently = false, ownKey, isBeside = false }: Options<F>) {
   const route = useRoute();
   const [draft] = useState(() => new Draft(of, create, ownKey));
   useEffect(() => draft.follow(), [draft]);
+  useEffect(() => {
+    if (isBeside || !draft.isRestored) return;
+    const startAnew = () => {
+      draft.end();
+      // What moves up now isn't meant by a second tap.
+      overlay.settle();
+      route.startAnew();
+    };
+    route.setNote(createElement(RestoredNote, { onStartAnew: startAnew }));
+    if (draft.isContested) void askWhose(draft, route);
+  }, [draft, route, isBeside]);
   useEffect(() => {
     // One that is opened again, by way of other pages, moves there: from both it could be sent twice.
     const former = places.get(of);
@@ -51,10 +66,23 @@ export function useDraft<F extends DraftedForm>({ of, create, isKeptSilently = f
   const leave = () => {
     if (!holds()) route.close();
   };
+  const settle = () => {
+    draft.settle();
+    route.setNote(undefined);
+  };
   /** Ends the draft and closes the page, with this for who has opened it. */
   const finish = (result?: unknown) => {
     draft.end();
     route.close(result);
   };
-  return { form: draft.form, isChanged: () => draft.isChanged, leave, finish, end: draft.end, settle: draft.settle };
+  return { form: draft.form, isChanged: () => draft.isChanged, leave, finish, end: draft.end, settle, empty: draft.empty };
 }
+
+async function askWhose<F extends DraftedForm>(draft: Draft<F>, route: Route): Promise<void> {
+  const isOwn = await agrees('您上次填写的内容，已在别处被修改。使用哪一份？', { buttons: ['别处修改的', '我填写的'] });
+  if (isOwn) draft.chooseOwn();
+  else if (isOwn === false) draft.chooseTheirs();
+  // Undecided, the form could put one over the other.
+  else route.close();
+}
+

@@ -83,7 +83,7 @@ const Comment = ({ comment: { avatar = '', accountName, createdTime, content } }
 /** Where the doctor comments on the article and likes it. */
 const Reactions = observer(function Reactions({ controller }: { controller: PatientArticleDetailController }) {
   const { article, isLiked } = controller;
-  const { form: text } = useDraft({ of: `comment on article ${controller.id}`, create: () => new TextEditingController(), isKeptSilently: true });
+  const { form: text } = useDraft({ of: `comment on article ${controller.id}`, create: () => new TextEditingController(), isKeptSilently: true, isBeside: true });
   const send = async (event: KeyboardEvent) => {
     if (event.key !== 'Enter' || event.nativeEvent.isComposing || !text.text) return;
     if (await controller.comment(text.text)) text.clear();

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import type { VisitTypeModel } from '@/api_repository/models';
+import type { PatientEntity, VisitTypeModel } from '@/api_repository/models';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { WebView } from '@/base_business/web/view/WebView';
 import { CommonStrings } from '@/core/config';
@@ -20,9 +20,18 @@ const frequencies = [
   { value: frequency.ownDates, label: '多次随访（自定义）', Schedule: OwnDates },
 ];
 
+interface Props {
+  visitType: VisitTypeModel;
+  /** Whom the doctor has come from. */
+  patient?: PatientEntity;
+}
+
 /** Plans follow-ups of one kind: for whom, when, and with which form. */
-export const PageAddVisitDetail = observer(function PageAddVisitDetail({ visitType }: { visitType: VisitTypeModel }) {
-  const { form: plan, leave, finish } = useDraft({ of: `follow-up plan ${visitType.id}`, create: () => new VisitAddDetailController(visitType) });
+export const PageAddVisitDetail = observer(function PageAddVisitDetail({ visitType, patient }: Props) {
+  const { form: plan, leave, finish } = useDraft({
+    of: `follow-up plan ${visitType.id}${patient ? ` for patient ${patient.patientId}` : ''}`,
+    create: () => new VisitAddDetailController(visitType, patient),
+  });
   useEffect(() => void plan.getVisitFormList(), [plan]);
   const { Schedule } = frequencies.find(({ value }) => value === plan.frequencyType)!;
 

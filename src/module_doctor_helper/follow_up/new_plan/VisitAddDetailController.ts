@@ -12,6 +12,7 @@ import {
   type RecentListBean,
   type VisitTypeModel,
 } from '@/api_repository/models';
+import { withoutPapers } from '@/base_business/care/patients/withoutPapers';
 import { Form } from '@/base_business/forms/drafts/Form';
 import { dataOf } from '@/base_business/forms/sent_once/dataOf';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
@@ -34,7 +35,7 @@ const mostOwnDates = 5;
  * one kind of schedule stays while he looks at another.
  */
 export class VisitAddDetailController extends Form<VisitAddDetailController> {
-  readonly patients = new KeyedList<PatientEntity>();
+  readonly patients: KeyedList<PatientEntity>;
   frequencyType: number = frequency.once;
   /** The day of a single visit. */
   expectTime = 0;
@@ -47,8 +48,9 @@ export class VisitAddDetailController extends Form<VisitAddDetailController> {
   forms: VisitFormModel[] = [];
   selectedForm: VisitFormModel | undefined;
 
-  constructor(readonly visitType: VisitTypeModel) {
+  constructor(readonly visitType: VisitTypeModel, patient?: PatientEntity) {
     super();
+    this.patients = new KeyedList(patient && [withoutPapers(patient)]);
     const choices = ['frequencyType', 'expectTime', 'intervalMode', 'startDate', 'endDate'] as const;
     this.hold([...choices, 'customDates', 'intervalDaysController', 'visitNumController'], { patients: PatientEntity, selectedForm: VisitFormModel });
     makeObservable(this, { forms: observableRef });

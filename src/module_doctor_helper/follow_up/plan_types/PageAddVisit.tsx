@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
-import type { VisitTypeModel } from '@/api_repository/models';
+import { patientApi } from '@/api_repository';
+import type { PatientEntity, VisitTypeModel } from '@/api_repository/models';
 import { PageCommonEmptyNew } from '@/base_business/page_parts/empty/PageCommonEmptyNew';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { networkText } from '@/core/ask';
+import { askThenOpen } from '@/core/askThenOpen';
 import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
 import { CommonButton, CommonDialog, NvrAppBar, SwipeRow, SwipeRows, ToastUtil, WidgetImage } from '@/ui_kit';
@@ -13,8 +16,8 @@ import './plan-types.css';
 
 const shortestName = 2;
 
-/** The doctor's kinds of follow-up, from each of which he plans visits. */
-export function PageAddVisit() {
+/** The doctor's kinds of follow-up, from each of which he plans visits; with a patient's id, for this one. */
+export function PageAddVisit({ patientId }: { patientId?: number }) {
   const types = useOwned(() => new VisitAddController());
   useEffect(() => void types.refresh(), [types]);
 
@@ -33,6 +36,12 @@ export function PageAddVisit() {
     const dialog = nav.openDialog(() => CommonDialog.confirmDialog(confirm, { title: '确定删除' }));
   };
 
+  const plan = async (type: VisitTypeModel) => {
+    const open = (patient?: PatientEntity) => nav.openPage(() => <PageAddVisitDetail visitType={type} patient={patient} />);
+    if (!patientId) return void open();
+    await askThenOpen(() => patientApi.getPatient(patientId), ({ data }) => (data ? open(data) : ToastUtil.show(networkText)), { loading: true });
+  };
+
   return (
     <div className="page follow-up-page">
       {NvrAppBar.titleAppbar('新增随访')}
@@ -46,7 +55,7 @@ export function PageAddVisit() {
         >
           {(type) => (
             <SwipeRow key={type.id} actions={[{ key: 'delete', text: '删除', color: '#fff', onClick: () => remove(type) }]}>
-              <button type="button" className="plan-type" onClick={() => nav.openPage(() => <PageAddVisitDetail visitType={type} />)}>
+              <button type="button" className="plan-type" onClick={() => void plan(type)}>
                 <span className="plan-type-letter" aria-hidden>
                   {firstLetterOf(type.name)}
                 </span>

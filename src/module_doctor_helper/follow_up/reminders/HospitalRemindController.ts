@@ -5,6 +5,7 @@ import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
 import { idsWith } from '@/base_business/forms/sent_once/idsWith';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { KeyedList } from '@/core/list';
+import type { JsonObject } from '@/core/records';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
@@ -35,6 +36,16 @@ export class HospitalRemindController extends Form<HospitalRemindController> {
     this.intervalTimes = intervalTimes.split(',').filter(Boolean);
     this.remarkController = new TextEditingController(remark);
     this.hold(['wxChecked', 'smsChecked', 'startTime', 'intervalTimes', 'remarkController'], { patients: PatientEntity });
+  }
+
+  /** Today stands for no choice: tomorrow it is another day. */
+  override get content(): Record<string, unknown> {
+    const { startTime } = this;
+    return { ...super.content, startTime: startTime === TimeUtil.todayZeroMillis() ? undefined : startTime };
+  }
+
+  override fill(content: JsonObject): void {
+    super.fill({ ...content, startTime: content.startTime ?? TimeUtil.todayZeroMillis() });
   }
 
   /** Whether there is room for another time; says so when there is none. */

@@ -25,7 +25,7 @@ export function PageVisitHome({ patientId }: { patientId?: number }) {
   useEffect(load, [lists]);
 
   const addVisit = async () => {
-    await nav.openPage(() => <PageAddVisit />).result;
+    await nav.openPage(() => <PageAddVisit patientId={patientId} />).result;
     load();
   };
   return (

@@ -119,6 +119,15 @@ export class DoctorMeetingCommitBloc {
     this.choose({ doctors: this.choices.doctors.filter((one) => one !== doctor) });
   }
 
+  get patient(): Choices['patient'] {
+    return this.choices.patient;
+  }
+
+  get isAboutPatient(): boolean {
+    const { diagnosis, briefCaseFiles, resultFiles } = this.choices;
+    return [this.briefCase.text, this.result.text, this.objective.text, diagnosis, ...briefCaseFiles, ...resultFiles].some(Boolean);
+  }
+
   /** What keeps the application from being sent; an empty text when nothing does. */
   get complaint(): string {
     const { patient, diagnosis, start, end, briefCaseFiles, doctors } = this.choices;

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import type { PatientEntity, SearchDoctorListItemModel } from '@/api_repository/models';
 import { CalendarTool } from '@/base_business/page_parts/date_pickers/CalendarTool';
+import { turnTo } from '@/base_business/forms/drafts/turnTo';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { pickDiagnosis } from '@/base_business/care/prescriptions/diagnoses';
 import { LocalCacheNames } from '@/core/config';
@@ -25,7 +26,7 @@ const earliestStartMs = 300_000;
 /** The doctor calls colleagues to a meeting about one of his patients. */
 export const DoctorMeetingCommitPage = observer(function DoctorMeetingCommitPage() {
   const route = useRoute();
-  const { form, end: endDraft } = useDraft({
+  const { form, end: endDraft, empty } = useDraft({
     of: 'meeting application',
     create: () => new DoctorMeetingCommitBloc(),
     isKeptSilently: true,
@@ -36,7 +37,7 @@ export const DoctorMeetingCommitPage = observer(function DoctorMeetingCommitPage
 
   const pickPatient = async () => {
     const chosen = await nav.push<PatientEntity>('/patientListWithSelectPage');
-    if (!chosen) return;
+    if (!chosen || !(await turnTo(chosen, form, empty))) return;
     form.choose({ patient: chosen });
     form.phone.setText(chosen.phone);
   };

@@ -29,7 +29,8 @@ interface TemplateField {
 
 const signedState = 2;
 
-const ownKey = ({ id, fieldName }: IllnessDocumentTemplateItemBodyModel) => `field ${id} ${fieldName}`;
+/** Neither their ids nor their names have to differ. */
+const ownKey = ({ id, fieldName }: IllnessDocumentTemplateItemBodyModel, position: number) => `field ${position} ${id} ${fieldName}`;
 
 export const isRequired = ({ require = 1 }: IllnessDocumentTemplateItemBodyModel): boolean => require === 1;
 
@@ -79,14 +80,14 @@ export class IllnessHistoryCreateBloc extends Form<IllnessHistoryCreateBloc> {
 
   /** A department's own fields have no names that all records share. */
   override get content(): Record<string, unknown> {
-    const ownFields = this.templateFields.map(({ field, value }) => [ownKey(field), value.text] as const);
+    const ownFields = this.templateFields.map(({ field, value }, position) => [ownKey(field, position), value.text] as const);
     return { ...super.content, ...this.entries, ...Object.fromEntries(ownFields) };
   }
 
   override fill(texts: JsonObject): void {
     super.fill(texts);
     for (const key of textKeys) this.texts[key].setText(texts[key] as string);
-    for (const { field, value } of this.templateFields) value.setText(texts[ownKey(field)] as string);
+    this.templateFields.forEach(({ field, value }, position) => value.setText(texts[ownKey(field, position)] as string));
   }
 
   /** Keeps the record unsigned, however complete it is. Like `submit` it gives nothing when the doctor has been told why. */

@@ -58,6 +58,10 @@ export class IpmIllnessPlanningBloc extends Form<IpmIllnessPlanningBloc> {
     return !!this.systemTemplate || !!this.ownTemplate;
   }
 
+  get isAboutPatient(): boolean {
+    return this.diagnoses.length > 0 || this.hasTemplate || this.drugs.length > 0 || !!this.note.text;
+  }
+
   override get content(): Record<string, unknown> {
     return { ...super.content, patient: this.patient && withoutPapers(this.patient) };
   }

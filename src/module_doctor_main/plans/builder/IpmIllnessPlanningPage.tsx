@@ -18,7 +18,7 @@ import './builder.css';
 
 /** Puts together a disease-management plan for a patient. */
 export const IpmIllnessPlanningPage = observer(function IpmIllnessPlanningPage() {
-  const { form: plan, leave, settle } = useDraft({ of: 'plan', create: () => new IpmIllnessPlanningBloc() });
+  const { form: plan, leave, settle, empty } = useDraft({ of: 'plan', create: () => new IpmIllnessPlanningBloc() });
   const { form: toSign } = useDraft({ of: 'plans to sign', create: () => new PlansToSign(), isKeptSilently: true });
   const { patient, diagnoses, systemTemplate, isManaged, isSavedAsTemplate } = plan;
   const money = planMoney(plan);
@@ -44,7 +44,7 @@ export const IpmIllnessPlanningPage = observer(function IpmIllnessPlanningPage()
         <section className="prescription-card">
           <h2 className="plan-heading">
             患者信息
-            <button type="button" onClick={() => void choosePatient(plan)}>
+            <button type="button" onClick={() => void choosePatient(plan, empty)}>
               随诊患者
             </button>
           </h2>

@@ -7,6 +7,7 @@ import {
   type PatientEntity,
 } from '@/api_repository/models';
 import { pickDiagnosis } from '@/base_business/care/prescriptions/diagnoses';
+import { turnTo } from '@/base_business/forms/drafts/turnTo';
 import type { Keyed } from '@/core/list';
 import { nav } from '@/core/navigation';
 import { CommonDialog, ToastUtil } from '@/ui_kit';
@@ -22,9 +23,10 @@ type Line = MedicineSearchItemModel;
 const mostDrugs = 5;
 const sheet = { closesOnTapOutside: false };
 
-export async function choosePatient(plan: Plan): Promise<void> {
+/** `empty` is for a doctor who wants nothing of the former patient's plan. */
+export async function choosePatient(plan: Plan, empty: () => void): Promise<void> {
   const patient = await nav.push<PatientEntity>('/patientListWithSelectPage');
-  if (patient) plan.set({ patient });
+  if (patient && (await turnTo(patient, plan, empty))) plan.set({ patient });
 }
 
 export async function addDiagnosis(plan: Plan): Promise<void> {
@@ -67,12 +69,12 @@ async function addDrug(plan: Plan, drug: Line): Promise<void> {
   if (!offered) return;
   const chosen = await chooseTemplate(offered);
   if (chosen) return applySystemTemplate(plan, chosen);
-  const line = await askForDose(plan, drug);
+  const line = await askForDose(plan, drug, allDrugs.length);
   if (line) plan.drugs.add(line);
 }
 
 export async function editLine(plan: Plan, { key, value }: Keyed<Line>): Promise<void> {
-  const line = await askForDose(plan, value);
+  const line = await askForDose(plan, value, plan.lines.values.indexOf(value));
   if (line) plan.lines.replace(key, line);
 }
 
@@ -103,8 +105,8 @@ export function openToSign(toSign: PlansToSign, prescription: MedicineSuggestCon
   void nav.push('/page_medicine_to_sign', { type: 1, entity, onSigned: () => toSign.remove(prescription) });
 }
 
-function askForDose({ draftOfDrugs }: Plan, line: Line): Promise<Line | undefined> {
-  return nav.openDialog<Line>(() => <MedicineEditDialog line={line} draftOf={draftOfDrugs} />, sheet).result;
+function askForDose({ draftOfDrugs }: Plan, line: Line, position: number): Promise<Line | undefined> {
+  return nav.openDialog<Line>(() => <MedicineEditDialog line={line} position={position} draftOf={draftOfDrugs} />, sheet).result;
 }
 
 async function chooseTemplate(offered: SystemTemplate[] | undefined): Promise<SystemTemplate | undefined> {

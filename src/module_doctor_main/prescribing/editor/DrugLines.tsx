@@ -30,7 +30,9 @@ export const DrugLines = observer(function DrugLines({ lines, draftOf, categoryC
 
   const edit = async ({ key, value }: Keyed<MedicineSearchItemModel>) => {
     note(events.tab);
-    const changed = await nav.push<MedicineSearchItemModel>('/page_medicine_add', { medicineSearchItemModel: value, prescriptionType, draftOf });
+    const position = lines.values.indexOf(value);
+    const args = { medicineSearchItemModel: value, position, prescriptionType, draftOf };
+    const changed = await nav.push<MedicineSearchItemModel>('/page_medicine_add', args);
     if (changed) lines.replace(key, changed);
   };
   const remove = (key: number) => {

@@ -6,7 +6,7 @@ import { NvrAppBar, TextEditingController } from '@/ui_kit';
 import { agrees } from '@/ui_kit/dialogs/askFirst';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
 import { PatientPage } from '../all_patients/PatientPage';
-import { unsentTo } from '../group_message/messageDrafts';
+import { forgetMessageTo, unsentTo } from '../group_message/messageDrafts';
 import { askGroupName } from '../groups/askGroupName';
 import { PatientDividePage } from '../groups/PatientDividePage';
 import { PatientGroups } from '../groups/PatientGroups';
@@ -41,9 +41,11 @@ export function PatientHomePage() {
 /** The message takes the picker's place: from there the way back leads to the patients. */
 async function writeToMany(): Promise<void> {
   const patientIds = unsentTo();
-  if (patientIds && (await agrees(`上次写给${patientIds.length}位患者的消息尚未发送，是否继续编辑？`))) {
-    void nav.push('/sendRichMessagePage', patientIds);
-    return;
+  if (patientIds) {
+    const goesOn = await agrees(`上次写给${patientIds.length}位患者的消息尚未发送，是否继续编辑？`, { buttons: ['放弃', '继续编辑'] });
+    if (goesOn) return void nav.push('/sendRichMessagePage', patientIds);
+    // Who leaves the question open is asked again.
+    if (goesOn === false) forgetMessageTo(patientIds);
   }
   const picker = nav.openNamed('/patientListWithMultiSelectPage', {
     afterSelectEntity: (patients: PatientEntity[]) => {

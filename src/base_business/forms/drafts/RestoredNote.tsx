@@ -1,0 +1,9 @@
+/** Says that a form holds what its doctor wrote earlier. */
+export const RestoredNote = ({ onStartAnew }: { onStartAnew: () => void }) => (
+  <>
+    已恢复上次未提交的内容
+    <button type="button" className="route-note-action" onClick={onStartAnew}>
+      重新填写
+    </button>
+  </>
+);
