@@ -153,9 +153,25 @@ test('a plan with days of its own becomes tasks; what the doctor entered outlive
   hospital.api.answerNext('visitTask/create', { code: 1008 });
   await button(page, '确定').click();
   await signInAgain(page, hospital);
+
+  // Who comes from a patient plans for this patient, whatever was begun for others.
+  const other = hospital.data.patients.named('周雨桐');
+  await page.getByRole('button', { name: '我的患者' }).click();
+  await page.getByRole('searchbox').fill(other.patientName);
+  await page.getByRole('button', { name: '搜索', exact: true }).click();
+  await shown(page).locator('.patient-row').getByRole('button').first().click();
+  await button(page, '查看随访任务').click();
+  await button(page, '新增随访').click();
+  await button(page, '产后血压随访服务').click();
+  await expect(shown(page).locator('.chosen-patient')).toHaveText([new RegExp(other.patientName)]);
+  await expect(shown(page).getByText('已恢复上次未提交的内容')).toHaveCount(0);
+  for (let step = 0; step < 5; step++) await goBack(page);
+
+  await page.getByRole('button', { name: '工作室', exact: true }).click();
   await openFromHome(page, '患者随访');
   await button(page, '新增随访').click();
   await button(page, '产后血压随访服务').click();
+  await expect(shown(page).getByText('已恢复上次未提交的内容')).toBeVisible();
   await button(page, '确定').click();
   await expect(button(page, '新增服务类型')).toBeVisible();
   await goBack(page);

@@ -147,6 +147,22 @@ test('an article that an expired sign-in interrupts is there again afterwards', 
   await save(page);
   await expect(card(page, '在家量血压')).toBeVisible();
 
+  // On another phone he has rewritten what he changes here.
+  const [article] = articleNamed(hospital, '在家量血压');
+  const edit = () => card(page, '在家量血压').getByRole('button', { name: '编辑' }).click();
+  await edit();
+  await editor(page).locator('p').first().click();
+  await page.keyboard.type('旧稿');
+  await page.reload();
+  await openArticles(page);
+  await tap(page, '我的患教');
+  article!.content = article!.content.replace('记在本子上', '记在手机上');
+  await edit();
+  await page.getByRole('dialog').getByRole('button', { name: '别处修改的' }).click();
+  await expect(editor(page)).toContainText('记在手机上');
+  await expect(editor(page)).not.toContainText('旧稿');
+  await goBack(page);
+
   const comment = shown(page).getByRole('textbox', { name: '评论' });
   await card(page, '在家量血压').getByRole('button').first().click();
   await comment.fill('早晚各量一次');

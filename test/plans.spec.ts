@@ -169,6 +169,22 @@ test('a plan survives the back key, a restart and an expired sign-in', async ({ 
   await expect(chip(page, '感冒病')).toBeVisible();
   await expect(herbs.getByText('编辑')).not.toBeInViewport();
 
+  // What was written for one patient goes to another only when the doctor says so.
+  const turnTo = async (name: RegExp, choice: string) => {
+    await tap(page, '随诊患者');
+    await tap(page, name);
+    await answer(page, choice);
+    await expect(shown(page).getByText(name)).toBeVisible();
+  };
+  await shown(page).getByRole('textbox', { name: '补充说明' }).fill('肾功能差，剂量减半');
+  await turnTo(/曹娟/, '保留');
+  await expect(chip(page, '感冒病')).toBeVisible();
+  await turnTo(/陈思远/, '清空');
+  await expect(chip(page, '感冒病')).toHaveCount(0);
+  await expect(shown(page).getByRole('textbox', { name: '补充说明' })).toHaveValue('');
+  await diagnose(page, '感冒病');
+  await answer(page, '选择');
+
   // While the swiped row still moves back, the key is meant for it.
   await expect(async () => {
     await page.goBack();

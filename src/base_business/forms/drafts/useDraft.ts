@@ -70,12 +70,16 @@ export function useDraft<F extends DraftedForm>({ of, create, isKeptSilently = f
     draft.settle();
     route.setNote(undefined);
   };
+  const empty = () => {
+    draft.empty();
+    route.setNote(undefined);
+  };
   /** Ends the draft and closes the page, with this for who has opened it. */
   const finish = (result?: unknown) => {
     draft.end();
     route.close(result);
   };
-  return { form: draft.form, isChanged: () => draft.isChanged, leave, finish, end: draft.end, settle, empty: draft.empty };
+  return { form: draft.form, isChanged: () => draft.isChanged, leave, finish, end: draft.end, settle, empty };
 }
 
 async function askWhose<F extends DraftedForm>(draft: Draft<F>, route: Route): Promise<void> {
