@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Doctor } from '../hospital/data';
 import type { Hospital } from '../hospital/Hospital';
 import { goBack, shown, swipe, tapTwice } from './fixture';
 import { count, find, signInAgain, tap } from './prescribing';
@@ -203,12 +204,28 @@ test('a plan survives the back key, a restart and an expired sign-in', async ({ 
   await expect(page.getByRole('heading', { name: '制定疾病管理计划' })).toHaveCount(0);
 });
 
-test('a plan that was left before its signature is found again, and not made twice without a question', async ({ page, hospital }) => {
+test('a plan is found again until its patient has it, and not made twice without a question', async ({ page, hospital }) => {
   const make = async () => {
     await choosePatient(page);
     await diagnose(page, '高脂血症');
     await answer(page, '选择');
     await tap(page, '生成管理计划');
+  };
+  const isAskedAboutAnother = async () => {
+    await make();
+    await expect(dialog(page)).toContainText('陈思远已有未发送的处方，仍要另外生成？');
+    await answer(page, '取消');
+  };
+  const send = () => page.frameLocator('iframe').getByRole('button', { name: '发送给患者' }).click();
+  const changeDoctor = async (next: Doctor) => {
+    await push(page, '/setting', undefined);
+    await tap(page, '退出当前账号');
+    await answer(page, '确定');
+    await expect(page.getByRole('heading', { name: '欢迎登录Nuvarel' })).toBeVisible();
+    expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('陈思远');
+    await signInAgain(page, hospital, next);
+    await push(page, '/pageIpmIllnessPlanningPage', undefined);
+    await expect(shown(page).getByRole('button', { name: '随诊患者' })).toBeVisible();
   };
   await openPlan(page, hospital);
   await make();
@@ -218,17 +235,36 @@ test('a plan that was left before its signature is found again, and not made twi
 
   await openPlan(page, hospital);
   await expect(chip(page, '高脂血症')).toHaveCount(0);
-  await make();
-  await expect(dialog(page)).toContainText('陈思远已有待签名的处方，仍要另外生成？');
-  await answer(page, '取消');
+  await isAskedAboutAnother();
   await tap(page, /陈思远的处方待签名/);
   await tap(page, '处方签名');
   await page.frameLocator('iframe').getByRole('button', { name: '确认签名' }).click();
-  await expect(shown(page).getByRole('heading', { name: '处方详情' })).toBeVisible();
-  expect(all).toHaveLength(before);
-  expect(all.at(-1)!.status).toBe(3);
-
+  await expect(page.frameLocator('iframe').getByText('签署成功')).toBeVisible();
   await openPlan(page, hospital);
+  await expect(shown(page).getByText('陈思远的处方待发送')).toBeVisible();
+
+  const [first, , , other] = hospital.data.doctors;
+  await changeDoctor(other!);
+  await expect(shown(page).getByText('处方待发送')).toHaveCount(0);
+  hospital.data.prescriptions.reject(all.at(-1)!, '剂量过大');
+  await changeDoctor(first!);
+  await expect(shown(page).getByText('陈思远的处方被驳回')).toBeVisible();
+  hospital.data.prescriptions.issue(all.at(-1)!);
+  await isAskedAboutAnother();
+  hospital.api.answerNext('cdm/sendRpMsg', { isAnswerLost: true });
+  await tap(page, /陈思远的处方待发送/);
+  await send();
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await goBack(page);
+  await tap(page, /陈思远的处方待发送/);
+  await send();
+  await expect(dialog(page)).toContainText('可能已经送达');
+  await answer(page, '确定');
+  await expect(page.getByText('发送成功')).toBeVisible();
+  expect(all).toHaveLength(before);
+  expect(all.at(-1)!.plan!.isSent).toBe(true);
+
+  await push(page, '/pageIpmIllnessPlanningPage', undefined);
   await expect(shown(page).getByRole('button', { name: '随诊患者' })).toBeVisible();
-  await expect(page.getByText('待签名')).toHaveCount(0);
+  await expect(shown(page).locator('.unsent-plans')).toHaveCount(0);
 });

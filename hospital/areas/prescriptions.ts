@@ -28,7 +28,8 @@ function prescriptionRecord(hospital: Hospital, prescription: Prescription) {
   const patient = hospital.data.patients.find(prescription.patientId)!;
   const { patientAccountId, patientName, sex: patientSex } = patient;
   const pdf = prescription.status >= inReview ? paperAddress(hospital, prescription) : undefined;
-  return { ...prescription, patientAccountId, patientName, patientSex, patientAge: ageOf(patient), pdf, prescriptionPdf: pdf };
+  const shortUrl = prescription.status === toSign ? signingAddress(hospital, 'prescription', prescription.id) : undefined;
+  return { ...prescription, shortUrl, patientAccountId, patientName, patientSex, patientAge: ageOf(patient), pdf, prescriptionPdf: pdf };
 }
 
 /** Checks lines that an app sent, and completes them from the catalogue, which alone knows names and prices. */
@@ -63,8 +64,8 @@ export function startSigning(hospital: Hospital, prescription: Prescription) {
   store.submit(prescription);
   const isSigned = signing.automatic.has(prescription.doctorAccountId);
   if (isSigned) store.sign(prescription);
-  const shortUrl = isSigned ? 'AUTO_SIGN' : signingAddress(hospital, 'prescription', prescription.id);
-  return { ...prescriptionRecord(hospital, prescription), shortUrl };
+  const record = prescriptionRecord(hospital, prescription);
+  return isSigned ? { ...record, shortUrl: 'AUTO_SIGN' } : record;
 }
 
 /** Prescriptions from their draft to the pharmacist's decision. */

@@ -33,3 +33,6 @@ export enum OrderTabStatus {
 
 /** The `status` of a prescription that the pharmacist has sent back. */
 export const rejectedPrescription = 4;
+
+/** Signed and not sent back: with the pharmacist, or issued. */
+export const signedPrescription = [3, 5];

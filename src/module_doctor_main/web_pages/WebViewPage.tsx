@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { prescriptionApi } from '@/api_repository';
+import { unsentPlans } from '@/base_business/care/prescriptions/unsentPlans';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { isServerPage } from '@/base_business/web/addresses/HtmlProtocolHelper';
 import { useWebPage } from '@/base_business/web/view/useWebPage';
@@ -7,6 +8,7 @@ import { WebPageFrame } from '@/base_business/web/view/WebPageFrame';
 import { WebView } from '@/base_business/web/view/WebView';
 import { complaintOf, outcomeOf } from '@/core/ask';
 import { nav, useRoute } from '@/core/navigation';
+import { queryOf } from '@/core/utils/queryOf';
 import { ToastUtil } from '@/ui_kit';
 import { isInteger, objectIn } from './messages';
 import { decideNavigation } from './questionnaire';
@@ -63,6 +65,7 @@ export function WebViewPage({ url, title: givenTitle, closeForce }: WebPageArgum
       send: () => prescriptionApi.sendRpMsg({ dpId, patientAccountId, patientId }),
     });
     if (!sent) return;
+    unsentPlans.remove(queryOf(url).get('prescriptionId'));
     ToastUtil.show('发送成功');
     if (nav.top === route) nav.popUntil('/');
   };

@@ -33,8 +33,6 @@ export interface SigningOptions {
   pId?: number;
   /** Hears how a face check ended: 1 passed. */
   nvrCallbackInt?: (result: number) => void;
-  /** Hears that the doctor has signed. */
-  onSigned?: () => void;
 }
 
 export interface SigningArguments extends SigningOptions {
@@ -101,7 +99,7 @@ export function toNativeSignWebView(
 const settled = new WeakSet<Route>();
 
 /** Acts on an address that the signing service goes to; most only pass through. Tells whether it was a result. */
-export function handlerResultUrl(resultUrl: string, { pId = 0, comeType, nvrCallbackInt, onSigned }: SigningOptions, place: SigningPlace): boolean {
+export function handlerResultUrl(resultUrl: string, { pId = 0, comeType, nvrCallbackInt }: SigningOptions, place: SigningPlace): boolean {
   const query = queryOf(resultUrl);
   const kind = query.get('nvrType');
   if (kind !== 'face' && kind !== 'doctorEaSign' && kind !== 'doctorSign') return false;
@@ -119,7 +117,6 @@ export function handlerResultUrl(resultUrl: string, { pId = 0, comeType, nvrCall
   } else if (kind === 'doctorEaSign') {
     setTimeout(() => signingPage?.close(), agreementSignedMs);
   } else {
-    onSigned?.();
     setTimeout(() => void leaveForPrescription(pId, comeType, place), signedMs);
   }
   return true;

@@ -11,19 +11,17 @@ import { addDiagnosis, choosePatient, pickFromBox, submit } from './composing';
 import { IpmIllnessPlanningBloc } from './IpmIllnessPlanningBloc';
 import { ManagementServices } from './ManagementServices';
 import { planMoney } from './planMoney';
-import { PlansToSign } from './PlansToSign';
-import { PlansToSignCard } from './PlansToSignCard';
 import { TemplateDrugs } from './TemplateDrugs';
+import { UnsentPlansCard } from './UnsentPlansCard';
 import './builder.css';
 
 /** Puts together a disease-management plan for a patient. */
 export const IpmIllnessPlanningPage = observer(function IpmIllnessPlanningPage() {
   const { form: plan, leave, settle, empty } = useDraft({ of: 'plan', create: () => new IpmIllnessPlanningBloc() });
-  const { form: toSign } = useDraft({ of: 'plans to sign', create: () => new PlansToSign(), isKeptSilently: true });
   const { patient, diagnoses, systemTemplate, isManaged, isSavedAsTemplate } = plan;
   const money = planMoney(plan);
 
-  const create = () => submit(plan, toSign, settle);
+  const create = () => submit(plan, settle);
   const showIncome = async () => {
     const hasServiceFee = !!systemTemplate && isManaged;
     const isMade = await nav.openDialog<boolean>(() => <PayDetailDialog money={money} hasServiceFee={hasServiceFee} />, {
@@ -40,7 +38,7 @@ export const IpmIllnessPlanningPage = observer(function IpmIllnessPlanningPage()
         {WidgetImage.asset('images/common_to_right_yellow.png')}
       </button>
       <main className="prescription-body">
-        <PlansToSignCard toSign={toSign} />
+        <UnsentPlansCard />
         <section className="prescription-card">
           <h2 className="plan-heading">
             患者信息

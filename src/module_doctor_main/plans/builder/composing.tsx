@@ -1,12 +1,14 @@
 import {
   CommonRpBodyItemModel,
   CommonSystemRpBodyItemModel,
-  MedicineSuggestModel,
   type MedicineSearchItemModel,
-  type MedicineSuggestContentModel,
+  type MedicineSuggestModel,
   type PatientEntity,
 } from '@/api_repository/models';
 import { pickDiagnosis } from '@/base_business/care/prescriptions/diagnoses';
+import { unsentPlans } from '@/base_business/care/prescriptions/unsentPlans';
+import { rejectedPrescription, signedPrescription } from '@/base_business/enumerations';
+import { HtmlProtocolHelper } from '@/base_business/web/addresses/HtmlProtocolHelper';
 import { turnTo } from '@/base_business/forms/drafts/turnTo';
 import type { Keyed } from '@/core/list';
 import { nav } from '@/core/navigation';
@@ -15,7 +17,6 @@ import { agrees } from '@/ui_kit/dialogs/askFirst';
 import { MedicineEditDialog } from '../sheets/MedicineEditDialog';
 import { SystemRpSelectDialog } from '../sheets/SystemRpSelectDialog';
 import type { IpmIllnessPlanningBloc, OwnTemplate, SystemTemplate } from './IpmIllnessPlanningBloc';
-import type { PlansToSign } from './PlansToSign';
 
 type Plan = IpmIllnessPlanningBloc;
 type Line = MedicineSearchItemModel;
@@ -85,24 +86,28 @@ export async function editHerbs(plan: Plan): Promise<void> {
 }
 
 /** `onCreated` hears that the server has the plan as it stands. */
-export async function submit(plan: Plan, toSign: PlansToSign, onCreated: () => void): Promise<void> {
+export async function submit(plan: Plan, onCreated: () => void): Promise<void> {
   const { patient, diagnoses, drugs, hasTemplate } = plan;
   if (!patient) return ToastUtil.show('请选择患者');
   if (diagnoses.length === 0) return ToastUtil.show('请添加诊断');
   if (!hasTemplate && drugs.length === 0) return ToastUtil.show('请添加模板或药品');
-  const isWaiting = toSign.prescriptions.some(({ patientId }) => patientId === patient.patientId);
-  if (isWaiting && !(await agrees(`${patient.patientName}已有待签名的处方，仍要另外生成？`))) return;
+  const isWaiting = unsentPlans.all.some(({ patientId }) => patientId === patient.patientId);
+  if (isWaiting && !(await agrees(`${patient.patientName}已有未发送的处方，仍要另外生成？`))) return;
   const answer = await plan.create();
   if (!answer) return;
   onCreated();
   if (!answer.data) return;
-  toSign.add(answer.data);
-  openToSign(toSign, answer.data);
+  unsentPlans.add({ id: answer.data.id, patientId: patient.patientId });
+  openToSign(answer);
 }
 
-export function openToSign(toSign: PlansToSign, prescription: MedicineSuggestContentModel): void {
-  const entity = new MedicineSuggestModel({ code: 0, msg: '', data: prescription });
-  void nav.push('/page_medicine_to_sign', { type: 1, entity, onSigned: () => toSign.remove(prescription) });
+const openToSign = (entity: MedicineSuggestModel) => void nav.push('/page_medicine_to_sign', { type: 1, entity });
+
+/** Goes on where the doctor has left it: the server's page of a signed prescription sends it, or has a rejected one corrected. */
+export function openPlan(answer: MedicineSuggestModel): void {
+  const { id = 0, status = 0 } = answer.data ?? {};
+  if (![...signedPrescription, rejectedPrescription].includes(status)) return openToSign(answer);
+  void nav.push('/page_web_view', { title: '处方详情', url: HtmlProtocolHelper.getIllnessPlanPrescriptionCheckResult(id, id) });
 }
 
 function askForDose({ draftOfDrugs }: Plan, line: Line, position: number): Promise<Line | undefined> {

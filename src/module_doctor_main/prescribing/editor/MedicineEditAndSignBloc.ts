@@ -1,15 +1,13 @@
 import { prescriptionApi, PrescriptionManagerRepository } from '@/api_repository';
 import { MedicineSuggestContentModel, type MedicineSuggestModel } from '@/api_repository/models';
 import { storedDiagnosis } from '@/base_business/care/prescriptions/diagnoses';
+import { signedPrescription } from '@/base_business/enumerations';
 import { dataOf } from '@/base_business/forms/sent_once/dataOf';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { signedByServer } from '@/base_business/web/signing/signedByServer';
 import { outcomeOf, type Outcome } from '@/core/ask';
 import { RecipeForm } from './RecipeForm';
 import { writtenText } from './writtenText';
-
-const inReview = 3;
-const issued = 5;
 
 /** A prescription while the doctor works on it; the server learns of changes when it is saved or handed to his signature. */
 export class MedicineEditAndSignBloc extends RecipeForm {
@@ -35,8 +33,8 @@ export class MedicineEditAndSignBloc extends RecipeForm {
       send: () => this.submit(1),
       // Until it is signed it can be handed in again.
       find: async () => {
-        const { id, status } = (await dataOf(prescriptionApi.getPrescriptionOrder(prescription.id))) ?? {};
-        return id && (status === inReview || status === issued) ? [id] : [];
+        const { id, status = 0 } = (await dataOf(prescriptionApi.getPrescriptionOrder(prescription.id))) ?? {};
+        return id && signedPrescription.includes(status) ? [id] : [];
       },
     });
     if (!sent) return undefined;

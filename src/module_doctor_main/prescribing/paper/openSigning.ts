@@ -13,20 +13,18 @@ interface Options {
   pId?: number;
   /** In place of the current page. */
   needPop?: boolean;
-  onSigned?: () => void;
 }
 
 const isSignedByServer = (prescription: MedicineSuggestContentModel | undefined): boolean => prescription?.shortUrl === signedByServer;
 
 /** Lets the doctor sign a prescription, or shows it where the server has signed it for him. */
-export function openSigning(prescription: MedicineSuggestContentModel | undefined, { isPlan = false, pId = 0, needPop = false, onSigned }: Options): void {
+export function openSigning(prescription: MedicineSuggestContentModel | undefined, { isPlan = false, pId = 0, needPop = false }: Options): void {
   const { id = 0, serviceOrderId = 0, shortUrl = '' } = prescription ?? {};
   if (isSignedByServer(prescription)) {
-    onSigned?.();
     ToastUtil.show('提交成功');
     const url = isPlan
       ? HtmlProtocolHelper.getIllnessPlanPrescriptionCheckResult(id, id)
       : HtmlProtocolHelper.getPrescriptionCheckResult(id, serviceOrderId);
     void nav[needPop ? 'replace' : 'push']('/page_web_view', { title: '处方详情', url });
-  } else DoctorHelper.toNativeSignWebView('处方签名', shortUrl, { pId, needPop, onSigned, comeType: isPlan ? ComeType.plan : ComeType.chat });
+  } else DoctorHelper.toNativeSignWebView('处方签名', shortUrl, { pId, needPop, comeType: isPlan ? ComeType.plan : ComeType.chat });
 }

@@ -17,7 +17,7 @@ import { PaperHead } from '../paper/PaperHead';
 import { RpHeading } from '../paper/RpHeading';
 
 /** With a `type` it is the prescription of a new plan, otherwise the id of an advice order. */
-export type ToSignArguments = { type: number; entity: MedicineSuggestModel; onSigned?: () => void } | { type?: undefined; id: number };
+export type ToSignArguments = { type: number; entity: MedicineSuggestModel } | { type?: undefined; id: number };
 
 /** A prescription that only waits for the doctor's signature. */
 export function MedicineSuggestToSign(args: ToSignArguments) {
@@ -32,7 +32,7 @@ export function MedicineSuggestToSign(args: ToSignArguments) {
   return (
     <div className="page prescription-page">
       {NvrAppBar.getTitleAppBarNormal({ title: '开处方' })}
-      {prescription && <Paper prescription={prescription} isPlan={isPlan} onSigned={isPlan ? args.onSigned : undefined} />}
+      {prescription && <Paper prescription={prescription} isPlan={isPlan} />}
     </div>
   );
 }
@@ -40,15 +40,14 @@ export function MedicineSuggestToSign(args: ToSignArguments) {
 interface PaperProps {
   prescription: MedicineSuggestContentModel;
   isPlan: boolean;
-  onSigned?: () => void;
 }
 
-function Paper({ prescription, isPlan, onSigned }: PaperProps) {
+function Paper({ prescription, isPlan }: PaperProps) {
   const { id, serviceOrderId = 0, createTime = 0, description, diagnosisIcdList = [], list = [] } = prescription;
   const lines = withPositions(list);
   const diagnoses = diagnosisIcdList.map(({ name, diseaseDesc }) => ({ diseaseDesc: name || diseaseDesc }));
   const sign = () => {
-    openSigning(prescription, { needPop: true, isPlan, onSigned, pId: isPlan ? id : 0 });
+    openSigning(prescription, { needPop: true, isPlan, pId: isPlan ? id : 0 });
     MobClickAgentHelper.onEvent(serviceOrderId, id, operationEvents.prescriptionPaper.signature);
   };
   return (
