@@ -1,8 +1,15 @@
-import { double, int, list, rawObject, record, required, text } from '@/core/records';
+import { double, int, list, rawList, record, required, text, type JsonObject } from '@/core/records';
+import { isObject, type FieldType } from '@/core/records/fields';
 import { answer, fullPage } from './envelopes';
 
+/** Anybody in the room can send: what is no message must not keep the others away. */
+const messages: FieldType<JsonObject[]> = {
+  read: (value, path) => rawList.read(value, path).filter(isObject),
+  write: (value) => value,
+};
+
 /** One page of a room's messages, which the chat reads itself. */
-export class Data extends record({ total: required(int), data: list(rawObject) }) {}
+export class Data extends record({ total: required(int), data: messages }) {}
 export class HistoryModel extends answer(required(Data)) {}
 
 export class DataContentBean extends record({ id: required(int), title: required(text), type: required(int) }) {}

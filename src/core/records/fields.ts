@@ -52,8 +52,6 @@ export const double: FieldType<number> = {
 export const number = simple<number>('number', (value) => typeof value === 'number' || typeof value === 'bigint');
 export const text = simple<string>('text', (value) => typeof value === 'string');
 export const bool = simple<boolean>('truth value', (value) => typeof value === 'boolean');
-/** An object that passes through unchanged. */
-export const rawObject = simple<JsonObject>('object', isObject);
 /** A list that passes through unchanged. */
 export const rawList = simple<Json[]>('list', Array.isArray);
 

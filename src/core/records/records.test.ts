@@ -8,7 +8,7 @@ import {
   number,
   optional,
   parseJson,
-  rawObject,
+  rawList,
   record,
   required,
   stringifyJson,
@@ -25,7 +25,7 @@ class Answer extends record({
   names: list(text),
   items: list(Item),
   groups: mapOf(list(Item)),
-  raw: rawObject,
+  raw: rawList,
 }) {}
 
 const read = (rest: string) => Answer.fromJson(parseJson(`{"code":0,"msg":""${rest}}`));
@@ -42,7 +42,7 @@ test.each([
   ['{"code":0,"msg":"","names":{}}', 'Answer.names'],
   ['{"code":0,"msg":"","items":[{"id":1},{"name":"b"}]}', 'Answer.items[1].id'],
   ['{"code":0,"msg":"","groups":{"A":null}}', 'Answer.groups.A'],
-  ['{"code":0,"msg":"","raw":[]}', 'Answer.raw'],
+  ['{"code":0,"msg":"","raw":{}}', 'Answer.raw'],
   ['[]', 'Answer'],
 ])('%s fails at %s', (json, path) => {
   expect(() => Answer.fromJson(parseJson(json))).toThrow(`${path}: `);
@@ -60,7 +60,7 @@ test('ids beyond 2^53, the order of digit keys and texts full of digits survive 
   const rest =
     ',"money":1.5,"time":1700000000000,"open":true,"names":["12345678901234567890","\\"7\\": \\\\"],' +
     '"items":[{"id":9007199254740993,"name":"a"}],' +
-    '"groups":{"7":[{"id":-9223372036854775808,"name":null}],"B":[],"2":[]},"raw":{"9":[1],"1":{"id":9007199254740993}}';
+    '"groups":{"7":[{"id":-9223372036854775808,"name":null}],"B":[],"2":[]},"raw":[{"9":[1],"1":{"id":9007199254740993}}]';
   const answer = read(rest);
   expect(String(answer.items?.[0]?.id)).toBe('9007199254740993');
   expect([...(answer.groups?.keys() ?? [])]).toEqual(['7', 'B', '2']);

@@ -65,7 +65,7 @@ export class VideoHangupModel extends record({
   /** 1 voice, 2 video. */
   callType: int,
   meetingId: int,
-  durationSeconds: int,
+  durationSeconds: double,
 }) {}
 
 export class PatientArticleImModel extends record({ ...timedBase, eduId: int, imgUrl: text, title: text }) {}

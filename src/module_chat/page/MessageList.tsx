@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { memo, type CSSProperties } from 'react';
+import { memo, PureComponent, type CSSProperties, type ReactNode } from 'react';
+import { logger } from '@/core/log/logger';
 import { RefreshList } from '@/ui_kit';
 import type { IMWrapperMessage } from '../messages/MessageFilter';
 import { chatMode, hasEndButton } from './chatModes';
@@ -66,6 +67,20 @@ const MessageBlock = memo(
   (one, other) => one.messages.length === other.messages.length && one.messages.every((message, index) => message === other.messages[index]),
 );
 
-const MessageRow = memo(function MessageRow({ card }: Pick<IMWrapperMessage, 'card'>) {
-  return card && <div className="message-row">{card}</div>;
-});
+/** A card that can't be drawn costs only its own row. */
+class MessageRow extends PureComponent<Pick<IMWrapperMessage, 'card'>, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  override componentDidCatch(error: unknown): void {
+    logger.error('a message can not be drawn', error);
+  }
+
+  override render(): ReactNode {
+    const { card } = this.props;
+    return card && !this.state.hasFailed && <div className="message-row">{card}</div>;
+  }
+}

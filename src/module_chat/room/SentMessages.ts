@@ -1,4 +1,4 @@
-import type { JsonObject } from '@/core/records';
+import { stringifyJson, type JsonObject } from '@/core/records';
 
 interface Sent {
   content: string;
@@ -64,4 +64,4 @@ export class SentMessages {
   }
 }
 
-const contentOf = ({ from, messageType, text, url }: JsonObject): string => JSON.stringify([from, messageType, text ?? url]);
+const contentOf = ({ from, messageType, text, url }: JsonObject): string => stringifyJson([from, messageType, text ?? url]);
