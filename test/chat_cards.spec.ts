@@ -49,6 +49,7 @@ const texts: [type: number, content: object, text: string][] = [
   [601, {}, '检测产品¥0.0'],
   [701, { type: 5, durationSeconds: 59 }, '通话时长00:59'],
   [701, { type: 4, durationSeconds: 90061 }, '通话时长25:01:01'],
+  [701, { type: 4, durationSeconds: 2 ** 53 }, '通话时长2501999792983:36:32'],
   [701, { type: 10 }, '异常挂断'],
   [701, { type: 6 }, ''],
   [3001, { ...request, drugs: [{ drugName: '甲', drugAmount: 2 }] }, '王(男 | 30岁)诊断结论或病情主诉：D病情描述：E药品信息：甲x2'],
@@ -77,6 +78,44 @@ test('each message reads as it should, and one without its content shows nothing
   }
   await expect(rows.filter({ hasText: '病情主诉' })).toHaveCount(1);
   await expect(rows.filter({ hasText: '诊疗病历' })).toHaveCount(1);
+});
+
+test('a message that breaks costs only its own row, in the history and live', async ({ page, hospital }) => {
+  const { roomId } = hospital.data.orders.find(({ id }) => id === 3001)!;
+  const say = (text: string) => hospital.data.rooms.post(roomId, { messageType: 1, from: 100, text });
+  say('坏');
+  say('先');
+  const messages = hospital.data.rooms.messagesOf(roomId);
+  hospital.api.get('chat/history', {}, () => ({ total: messages.length + 2, data: [null, '坏', ...messages.toReversed()] }));
+  await page.addInitScript(() => {
+    const whole = Object.getOwnPropertyDescriptor(String.prototype, 'replaceAll')!.value as () => string;
+    String.prototype.replaceAll = function (this: string, ...args: []) {
+      if (String(this) === '坏') throw new Error('a card with a fault');
+      return whole.apply(this, args);
+    };
+  });
+  const { rows } = await openRoom(page, hospital, 3001);
+  await expect(rows.last()).toHaveText('先');
+  await expect(async () => {
+    say('坏');
+    say('后');
+    await expect(rows.last()).toHaveText('后', { timeout: 500 });
+  }).toPass();
+  await expect(rows.filter({ hasText: '坏' })).toHaveCount(0);
+});
+
+test('a message can not lead the doctor to sign on a page of somebody else', async ({ page, hospital }) => {
+  const { roomId } = hospital.data.orders.find(({ id }) => id === 3007)!;
+  const signUrl = 'http://127.0.0.1:9/sign';
+  hospital.data.rooms.post(roomId, { messageType: 35, from: 100, diagnose: 'X', signUrl });
+  for (const message of hospital.data.rooms.messagesOf(roomId)) if (message.messageType === 70) message.signUrl = signUrl;
+  const { rows } = await openRoom(page, hospital, 3007);
+  const signOf = (text: string) => rows.filter({ hasText: text }).getByRole('button', { name: '去签名' });
+  await signOf('诊疗病历').click();
+  await expect(page.getByText('暂时无法签名，请稍后重试')).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await signOf('临床诊断：').click();
+  await expect(page.locator('iframe')).toHaveAttribute('src', `${hospital.url}/sign/prescription/8001`);
 });
 
 const prescription = (ids: string) => ({ title: '处方详情', url: expect.stringMatching(new RegExp(`/d/rp\\?token=[^&]+&${ids}$`)) });

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { prescriptionApi } from '@/api_repository';
-import { DoctorHelper } from '@/base_business/DoctorHelper';
 import { mayPickPicture } from '@/base_business/files/image_upload/addPicture';
 import { ImageUploader } from '@/base_business/files/image_upload/ImageUploader';
 import { MobClickAgentHelper } from '@/base_business/doctor/operation_log/MobClickAgentHelper';
@@ -12,6 +11,7 @@ import type { PictureSource } from '@/platform/pictures';
 import { WidgetImage } from '@/ui_kit';
 import { askFirst } from '@/ui_kit/dialogs/askFirst';
 import { CallDialog } from '../calls/CallDialog';
+import { signRecord } from '../cards/records/signRecord';
 import { fromDoctor, ImageMessageModel } from '../messages/payloads';
 import { IMPushManager } from '../navigation/IMPushManager';
 import type { ChatController } from '../page/ChatController';
@@ -117,7 +117,7 @@ async function writeRecord(chat: ChatController): Promise<void> {
     overlay.showToast('病历已开具');
   } else if (caseHistoryState === recordState.awaitsSignature) {
     const find = async () => ({ code: 0, url: await chat.findCaseSignUrl() });
-    await askThenOpen(find, ({ url }) => DoctorHelper.toNativeSignWebView('病历签名', url), { loading: true });
+    await askThenOpen(find, ({ url }) => signRecord(url), { loading: true });
   } else {
     note(order, operationEvents.chat.writeRecord);
     await IMPushManager.pushIllnessEdit(caseHistoryId, order);

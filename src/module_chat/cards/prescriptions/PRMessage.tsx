@@ -23,7 +23,7 @@ export class PRMessage {
       message={message}
       title={`临床诊断： ${diagnosisOf(message)}`}
       label="去签名"
-      onTap={() => DoctorHelper.toNativeSignWebView('处方签名', message.signUrl ?? '', { pId: message.rpId ?? 0 })}
+      onTap={() => void sign(message.rpId ?? 0)}
     />
   );
 
@@ -64,6 +64,10 @@ export class PRMessage {
 const diagnosisOf = ({ diagnosisList }: RPSubmitModel) => (diagnosisList ?? []).join(' ');
 
 const edit = (rpId: number) => IMPushManager.pushPrescriptionDetail(rpId, ({ data }) => nav.push('/page_medicine_detail_edit', data ?? ''));
+
+/** The server says where: anybody in the room can send an address. */
+const sign = (rpId: number) =>
+  IMPushManager.pushPrescriptionDetail(rpId, ({ data }) => DoctorHelper.toNativeSignWebView('处方签名', data?.shortUrl ?? '', { pId: rpId }));
 
 function PrescriptionLink({ rpId, children }: { rpId?: number; children: string }) {
   const open = () =>

@@ -1,9 +1,9 @@
-import { DoctorHelper } from '@/base_business/DoctorHelper';
 import { nav } from '@/core/navigation';
 import type { CaseHistoryCompleteModel, CaseHistorySaveModel, CaseHistorySubmitModel } from '../../messages/payloads';
 import { IMPushManager } from '../../navigation/IMPushManager';
 import { useChat } from '../../page/useChat';
 import { CasePRContent } from './CasePRContent';
+import { signRecord } from './signRecord';
 
 const suggestionOf = ({ suggest }: { suggest?: string }) => (suggest ? `建议：${suggest}` : '');
 
@@ -12,9 +12,7 @@ export class CaseHistoryMessage {
   static readonly caseSave = ({ message }: { message: CaseHistorySaveModel }) => <SavedRecord message={message} />;
 
   static readonly caseSubmit = ({ message }: { message: CaseHistorySubmitModel }) =>
-    CasePRContent.systemDocumentEdit(`临床诊断: ${message.diagnose ?? ''}`, suggestionOf(message), '去签名', () =>
-      DoctorHelper.toNativeSignWebView('病历签名', message.signUrl ?? '', { pId: 0 }),
-    );
+    CasePRContent.systemDocumentEdit(`临床诊断: ${message.diagnose ?? ''}`, suggestionOf(message), '去签名', () => signRecord(message.signUrl));
 
   static readonly caseComplete = ({ message }: { message: CaseHistoryCompleteModel }) =>
     CasePRContent.systemDocumentEdit(`临床诊断:${message.diagnose ?? ''}`, suggestionOf(message), '查看病历', () => {
