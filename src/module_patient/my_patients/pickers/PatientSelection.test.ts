@@ -37,6 +37,15 @@ test('a choice that was interrupted is still there when the page opens again', a
   expect(namesOf(selection.chosen.values())).toEqual(namesOf([first, second]));
 });
 
+test('a patient whose id no double can hold stays in an interrupted choice', async () => {
+  const [patient] = (await open()).patients;
+  hospital.api.get('patient/getPatientList', {}, () => ({ A: [{ ...patient, patientId: 2 ** 53 }] }));
+  const { form } = new Draft('patients of group 2', () => new PatientSelection());
+  form.fill({ [`patient ${2 ** 53}`]: true });
+  await form.open();
+  expect(form.chosen.size).toBe(1);
+});
+
 test('who has joined a group meanwhile is not put out of it by an interrupted choice', async () => {
   const [first, second, third, fourth] = (await open()).patients as [PatientEntity, PatientEntity, PatientEntity, PatientEntity];
   const chooseAmong = async (members: PatientEntity[]) => {

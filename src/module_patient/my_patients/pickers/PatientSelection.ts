@@ -2,6 +2,7 @@ import { action, makeObservable, observable, observableRef } from 'mobx';
 import type { PatientEntity } from '@/api_repository/models';
 import { overlay } from '@/core/overlay';
 import type { JsonObject } from '@/core/records';
+import { wholeNumber } from '@/core/utils/wholeNumber';
 import { PatientList } from '../PatientList';
 import { keyOfPatient } from '../SectionedPatients';
 
@@ -37,7 +38,7 @@ export class PatientSelection extends PatientList {
 
   fill(content: JsonObject): void {
     const chosen = Object.keys(content).filter((name) => content[name]);
-    this.#wanted = chosen.map((name) => Number(name.slice('patient '.length)));
+    this.#wanted = chosen.map((name) => wholeNumber(name.slice('patient '.length)) ?? 0);
   }
 
   private get ids(): readonly number[] {

@@ -7,6 +7,7 @@ import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { Cubit } from '@/core/bloc';
 import { newest } from '@/core/list';
+import { wholeNumber } from '@/core/utils/wholeNumber';
 
 export interface CertifyState {
   status: Status;
@@ -37,7 +38,7 @@ export class CertifyCubit extends Cubit<CertifyState> {
       send: () => accountApi.masterDataReport(province, city, district, name),
       find: async (hospital) => {
         const found = await dataOf(accountApi.queryMdSearching(MasterData.hospitals, hospital.name, undefined));
-        return (found ?? []).filter((one) => one.name === hospital.name).map(({ id }) => Number(id));
+        return (found ?? []).filter((one) => one.name === hospital.name).map(({ id }) => wholeNumber(id) ?? 0);
       },
     });
     const report = sent && (sent.answer ?? new HospitalReportModel({ code: 0, msg: '', data: sent.id }));
