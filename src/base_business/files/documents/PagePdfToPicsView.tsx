@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
-import { CommonManagerRepository } from '@/api_repository';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
+import { PageCommonRetry } from '../../page_parts/empty/PageCommonRetry';
 import { FreshPicture } from './FreshPicture';
+import { useAttachmentPreview } from './useAttachmentPreview';
 import './documents.css';
 
 export interface DocumentArguments {
@@ -11,17 +11,15 @@ export interface DocumentArguments {
 
 /** A document as the pictures that the server makes of its pages. */
 export function PagePdfToPicsView({ title = '', url = '' }: DocumentArguments) {
-  const [pages, setPages] = useState<string[]>([]);
-  useEffect(() => {
-    void new CommonManagerRepository().attachmentPreview(url).then(({ data }) => setPages(data?.imgs ?? []));
-  }, [url]);
+  const { preview, retry } = useAttachmentPreview(url);
   return (
     <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: String(title), isWhiteTheme: true })}
       <main className="document-body">
-        {pages.map((address, index) => (
+        {preview?.imgs.map((address, index) => (
           <FreshPicture key={index} address={address} />
         ))}
+        {preview?.imgs.length === 0 && <PageCommonRetry onRetry={retry} />}
       </main>
     </div>
   );
