@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { SigningOptions } from '../src/base_business/web/signing/signing';
 import { inReview } from '../hospital/data/prescriptions';
 import { Hospital } from '../hospital/Hospital';
+import { goBack } from './fixture';
 import { expect, openAs, push, start, test } from './sources';
 
 /** Hands a signing page over, and tells how its face check ended. */
@@ -75,6 +76,12 @@ async function say(page: Page, channel: string, message: unknown) {
   await frame!.evaluate(`post(${JSON.stringify(channel)}, ${JSON.stringify(message)})`);
 }
 
+/** Whether the web page in sight may use camera and microphone. */
+async function mayRecord(page: Page): Promise<unknown> {
+  const frame = await (await page.waitForSelector('iframe')).contentFrame();
+  return frame!.evaluate(`['camera', 'microphone'].some((feature) => document.featurePolicy.allowsFeature(feature))`);
+}
+
 const titled = (page: Page, title: string) => expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
 
 test('a web page names itself, and going back brings its former title', async ({ page, hospital }) => {
@@ -116,6 +123,7 @@ test('a page of somebody else is shown, but has no say in the app', async ({ pag
   await say(page, 'illnessPlanSendToPatient', { dpId: 1, patientAccountId: 2, patientId: 3 });
   await page.waitForTimeout(300);
   await titled(page, '活动');
+  expect(await mayRecord(page)).toBe(false);
   expect(hospital.api.callsOf('cdm/sendRpMsg')).toEqual([]);
   await stranger.close();
 });
@@ -173,6 +181,25 @@ test('an attachment is shown as the server renders it, and can be sent on', asyn
   await expect(page.frameLocator('iframe').locator('img')).toHaveCount(2);
   await page.getByRole('button', { name: '转为附件发送患者' }).click();
   await expect.poll(() => closed.jsonValue()).toEqual([1]);
+});
+
+test('an attachment that could not be shown can be asked for again', async ({ page, hospital }) => {
+  await start(page, hospital);
+  for (const [route, content] of [['/pageWebViewToReport', 'iframe'], ['/pagePdfToPicsView', '.document-picture']] as const) {
+    hospital.api.answerNext('reportInterpretation/attachmentPreview', { status: 500 });
+    await push(page, route, { title: '报告', url: `${hospital.url}/report.pdf` });
+    await page.getByRole('button', { name: '请重试' }).click();
+    await expect(page.locator(content).first()).toBeVisible();
+    await goBack(page);
+  }
+});
+
+test('a signing page may see the doctor, wherever the server has it', async ({ page, hospital }) => {
+  const service = await Hospital.start();
+  await start(page, hospital);
+  await push(page, '/page_web_view_sign_page', { title: '人脸识别', url: `${service.url}/face/1001` });
+  expect(await mayRecord(page)).toBe(true);
+  await service.close();
 });
 
 for (const [canJustGoBack, isOpen] of [[1, false], [2, true]] as const) {

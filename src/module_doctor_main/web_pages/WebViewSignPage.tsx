@@ -32,6 +32,7 @@ export function WebViewSignPage({ url, title, ...options }: SigningArguments) {
       <WebView
         {...view}
         initialUrl={url}
+        mayRecord
         allowsInlineMediaPlayback
         navigationDelegate={(request) => {
           DoctorHelper.handlerResultUrl(request.url, options, { page: route, closesPage: true });

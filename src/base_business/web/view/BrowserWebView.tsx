@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { logger } from '@/core/log/logger';
 import { provideWebChannel, receiveCall } from '@/platform/MethodChannel';
+import { isServerPage } from '../addresses/HtmlProtocolHelper';
 import { FrameHistory } from './FrameHistory';
 import { viewType } from './messages';
 import type { PlatformViewProps } from './WebViewPlatform';
@@ -19,7 +20,7 @@ let lastViewId = 0;
  * Plays the phone's web view in a browser: the same messages on the same channel, with a frame for the page. A frame tells
  * nothing of itself, so the pages report where they go; a page that doesn't is shown, but not followed.
  */
-export function BrowserWebView({ creationParams: { initialUrl, javascriptChannelNames }, onCreated }: PlatformViewProps) {
+export function BrowserWebView({ creationParams: { initialUrl, javascriptChannelNames }, onCreated, mayRecord }: PlatformViewProps) {
   const [viewId] = useState(() => ++lastViewId);
   const [history] = useState(() => new FrameHistory());
   const [shown, setShown] = useState(history.current);
@@ -99,7 +100,7 @@ export function BrowserWebView({ creationParams: { initialUrl, javascriptChannel
       className="web-view-content"
       title="网页"
       src={shown.url}
-      allow="camera; microphone; fullscreen"
+      allow={mayRecord || isServerPage(shown.url) ? 'camera; microphone; fullscreen' : 'fullscreen'}
       onLoad={() => call('onPageFinished', { url: history.current?.url })}
     />
   );

@@ -8,6 +8,8 @@ import { defaultPlatform } from './WebViewPlatform';
 import './web-view.css';
 
 interface Props extends WebViewElement {
+  /** In a browser only the server's own pages may use camera and microphone, unless this lets every page do so. */
+  mayRecord?: boolean;
   onWebViewCreated?: (controller: WebViewController) => void;
 }
 
@@ -44,7 +46,7 @@ export function WebView(props: Props) {
 
   return (
     <div className="web-view">
-      <Platform creationParams={creationParams} onCreated={onCreated} loading={loading} />
+      <Platform creationParams={creationParams} onCreated={onCreated} loading={loading} mayRecord={props.mayRecord} />
       <Observer>{() => loading.isOn && <LoadingBox />}</Observer>
     </div>
   );

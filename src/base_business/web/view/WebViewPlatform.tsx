@@ -8,6 +8,8 @@ import type { PageLoading } from './PageLoading';
 export interface PlatformViewProps {
   creationParams: CreationParams;
   onCreated: (viewId: number) => void;
+  /** See `WebView`. */
+  mayRecord?: boolean;
   /** The indicator shows meanwhile, which the phone's own view would cover. */
   loading: PageLoading;
 }
