@@ -13,6 +13,7 @@ export const settings = {
     test2: env.VITE_DOMAIN_TEST2 || servedFrom(),
   },
   webDomain: env.VITE_WEB_DOMAIN,
+  signingHosts: (env.VITE_SIGNING_HOSTS ?? '').split(',').filter(Boolean),
   imHost: env.VITE_IM_HOST || servedFrom(),
   imRoomPasswordPrefix: env.VITE_IM_ROOM_PASSWORD_PREFIX ?? '',
   callHosts: [env.VITE_CALL_HOST_1, env.VITE_CALL_HOST_2, env.VITE_CALL_HOST_3].map((host) => host || servedFrom()),

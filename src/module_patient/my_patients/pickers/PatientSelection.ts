@@ -27,7 +27,7 @@ export class PatientSelection extends PatientList {
     this.#wanted = this.ids;
     this.enter('loading');
     const isLoaded = await overlay.during(this.loadAll());
-    if (isLoaded) this.choose(this.patients.filter(({ patientId }) => patientId && this.#wanted.includes(patientId)));
+    if (isLoaded) this.chooseWanted();
     this.enter(isLoaded ? 'ready' : 'failed');
   };
 
@@ -39,10 +39,15 @@ export class PatientSelection extends PatientList {
   fill(content: JsonObject): void {
     const chosen = Object.keys(content).filter((name) => content[name]);
     this.#wanted = chosen.map((name) => wholeNumber(name.slice('patient '.length)) ?? 0);
+    if (this.phase === 'ready') this.chooseWanted();
   }
 
   private get ids(): readonly number[] {
     return this.phase === 'ready' ? idsOf([...this.chosen.values()]) : this.#wanted;
+  }
+
+  private chooseWanted(): void {
+    this.choose(this.patients.filter(({ patientId }) => patientId && this.#wanted.includes(patientId)));
   }
 
   choose(patients: readonly PatientEntity[]): void {
