@@ -314,8 +314,9 @@ test('a service that has ended at the patient\'s cost is not called refunded', a
   const confirm = page.getByRole('button', { name: '确认' });
   await page.getByRole('radio', { name: '其他原因' }).click();
   await page.getByRole('textbox', { name: '请输入原因' }).fill('建议线下就诊');
-  // The order is looked at before it ends; after it by the form, the chat's page and the room's last message.
-  for (const fault of [{}, { status: 500 }, { status: 500 }, { status: 500 }]) hospital.api.answerNext('server/checkOrder', fault);
+  // The order is looked at before it ends, and after it; the chat's page and the room's last message look on their own.
+  for (const fault of [{}, { status: 500 }]) hospital.api.answerNext('server/getOne', fault);
+  for (const fault of [{ status: 500 }, { status: 500 }]) hospital.api.answerNext('server/checkOrder', fault);
   hospital.api.answerNext('server/closeOrder', { isAnswerLost: true });
   await confirm.click();
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();

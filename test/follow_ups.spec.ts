@@ -54,6 +54,26 @@ test('a due follow-up is made in a chat that starts with the description, and en
   await expect(button(page, /周雨桐.*最近血压怎么样？/)).toBeVisible();
 });
 
+test('a patient is told the corrected words, whatever an earlier try has left behind', async ({ page, hospital }) => {
+  await openMenu(page, hospital, '患者随访');
+  await button(page, /周雨桐.*今天/).click();
+  await button(page, '发起线上随访').click();
+  const words = page.getByRole('dialog').getByRole('textbox');
+  await words.fill('每日5片');
+  hospital.api.answerNext('visitTask/submit', { isAnswerLost: true });
+  hospital.api.answerNext(`visitTask/detail/${taskOf(hospital, '周雨桐').id}`, { status: 500 });
+  await inDialog(page, '发送').click();
+  await failed(page);
+  await words.fill('每日1片');
+  hospital.api.answerNext('visitTask/submit', { code: 1, msg: '随访已开始' });
+  await inDialog(page, '发送').click();
+  await expect(page.getByText('随访描述仍是“每日5片”，发给患者的是现在填写的内容')).toBeVisible();
+  const { roomId } = taskOf(hospital, '周雨桐');
+  const said = () => hospital.data.rooms.messagesOf(roomId!).map(({ text }) => text);
+  await expect.poll(said).toContain('每日1片');
+  expect(said()).not.toContain('每日5片');
+});
+
 test('a follow-up by phone is recorded before the call, and done once its form is handed in', async ({ page, hospital }) => {
   const task = taskOf(hospital, '孙志强');
   await openMenu(page, hospital, '患者随访');
@@ -98,7 +118,7 @@ test('a patient is reminded of a visit that is near, without starting it', async
   await inDialog(page, '发送').click();
   await failed(page);
   await inDialog(page, '发送').click();
-  await expect(page.getByText('可能已经送达')).toBeVisible();
+  await expect(page.getByText('可能已经成功')).toBeVisible();
   await page.getByRole('dialog').last().getByRole('button', { name: '取消' }).click();
   expect(hospital.api.callsOf('visitTask/reminder')).toHaveLength(2);
   await inDialog(page, '取消').click();

@@ -140,7 +140,7 @@ test('what the doctor changes after a lost answer is not taken for sent', async 
   await loseSubmission(page, hospital);
   await field(page, '会议目的').fill('改为讨论手术');
   await button(page, '提交会诊记录').click();
-  await expect(page.getByText('上次提交的内容已经送达')).toBeVisible();
+  await expect(page.getByText('上次提交已经成功')).toBeVisible();
   expect(applications(hospital)).toHaveLength(1);
   await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
   await expect(button(page, '查看详情')).toBeVisible();

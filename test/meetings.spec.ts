@@ -89,6 +89,37 @@ test('a reason whose answer is lost is not asked for again once the meeting is o
   await expect(page.getByText('患者已好转')).toBeVisible();
 });
 
+for (const { patient, path, held } of [
+  { patient: '欧阳婉清', path: 'order/hz/sponsor/proposal', held: (meeting: Meeting) => meeting.proposal },
+  { patient: '罗成', path: 'order/hz/invited/proposal', held: (meeting: Meeting) => meeting.guests[0]!.proposal },
+]) {
+  test(`of two opinions by ${path} the doctor learns which one stands, and keeps the other`, async ({ page, hospital }) => {
+    const meeting = await openMeeting(page, hospital, patient);
+    const opinion = page.locator('.meeting-opinion');
+    await opinion.getByRole('textbox').fill('每日5片');
+    // Lost on its way while the others write theirs, which says nothing about it.
+    hospital.api.answerNext(path, { status: 500 });
+    const others = path.includes('invited') ? meeting : meeting.guests[1]!;
+    others.proposal = '同意';
+    await button(page, '提交').click();
+    await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+    await expect(opinion.getByRole('textbox')).toHaveValue('每日5片');
+
+    hospital.api.answerNext(path, { isAnswerLost: true });
+    // The meeting is looked at whether the first try arrived, before the second leaves, after it, and for the page.
+    for (const fault of [{}, {}, { status: 500 }, { status: 500 }]) hospital.api.answerNext('order/hz/get', fault);
+    await button(page, '提交').click();
+    await expect.poll(() => held(meeting)).toBe('每日5片');
+    await opinion.getByRole('textbox').fill('每日1片');
+    await button(page, '提交').click();
+    await expect(page.getByText('上次提交的内容已经生效，不能再修改')).toBeVisible();
+    await expect(opinion).toContainText('已提交的意见是“每日5片”');
+    await expect(opinion.getByRole('textbox')).toHaveValue('每日1片');
+    await expect(button(page, '提交')).toHaveCount(0);
+    expect(held(meeting)).toBe('每日5片');
+  });
+}
+
 test('a meeting that was called off meanwhile is not entered', async ({ page, hospital }) => {
   const meeting = await openMeeting(page, hospital, '孙志强');
   meeting.cancelReason = '患者已出院';

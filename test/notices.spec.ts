@@ -32,6 +32,19 @@ test('an invitation is accepted once, and its doctor finds the new member in his
   expect(teams.membersOf(1007)).toMatchObject([{ memberId: 1001 }]);
 });
 
+test('who has joined without hearing of it is not told that he has refused', async ({ page, hospital }) => {
+  await openMessages(page, hospital, '通知');
+  await cards(page).filter({ hasText: '我是许知行医生' }).getByRole('button', { name: '查看' }).click();
+  hospital.api.answerNext('team/member/add/option', { isAnswerLost: true });
+  // The notices are looked at before the answer leaves, and after it.
+  for (const fault of [{}, { status: 500 }]) hospital.api.answerNext('team/member/notify/list', fault);
+  await page.getByRole('button', { name: '确认加入' }).click();
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await page.getByRole('button', { name: '拒绝加入' }).click();
+  await expect(page.getByText('您已确认加入，不能再修改')).toBeVisible();
+  expect(hospital.data.teams.membersOf(1007)).toHaveLength(1);
+});
+
 test('an announcement that was opened is read; an expired one stays shut', async ({ page, hospital }) => {
   const { announcements } = hospital.data;
   const unread = announcements.unreadBy(1001).length;

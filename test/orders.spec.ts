@@ -145,8 +145,9 @@ test('a decision about an appointment that comes too late is not called done', a
   await page.getByRole('button', { name: '预约不通过' }).click();
   const dialog = page.getByRole('dialog');
   await dialog.getByRole('textbox').fill('当天停诊');
-  // The appointment is looked at before the decision, and after it.
-  for (const fault of [{}, { status: 500 }, { status: 500 }]) hospital.api.answerNext('server/checkOrder', fault);
+  // The appointment is looked at before the decision, after it, and for its page.
+  for (const fault of [{}, { status: 500 }]) hospital.api.answerNext('server/getOne', fault);
+  hospital.api.answerNext('server/checkOrder', { status: 500 });
   hospital.api.answerNext('server/doctorReview', { isAnswerLost: true });
   await dialog.getByRole('button', { name: '确认' }).click();
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();

@@ -206,7 +206,7 @@ test('an article is found, sent to patients, and deleted', async ({ page, hospit
   await tap(page, '确定');
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
   await tap(page, '确定');
-  await expect(page.getByText('可能已经送达')).toBeVisible();
+  await expect(page.getByText('可能已经成功')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
   await expect(card(page, '低盐')).toBeVisible();
   const received = hospital.data.orders

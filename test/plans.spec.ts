@@ -130,7 +130,7 @@ test('no failure costs the doctor what he has put together', async ({ page, hosp
   // The hospital has no list that would tell whether it has the plan.
   hospital.api.answerNext('cdm/create', { code: 1, msg: '药品库存不足' });
   await tap(page, '生成管理计划');
-  await expect(dialog(page)).toContainText('可能已经送达');
+  await expect(dialog(page)).toContainText('可能已经成功');
   await answer(page, '确定');
   await expect(page.getByText('药品库存不足')).toBeVisible();
   await expect(chip(page, '高脂血症')).toBeVisible();
@@ -258,7 +258,7 @@ test('a plan is found again until its patient has it, and not made twice without
   await goBack(page);
   await tap(page, /陈思远的处方待发送/);
   await send();
-  await expect(dialog(page)).toContainText('可能已经送达');
+  await expect(dialog(page)).toContainText('可能已经成功');
   await answer(page, '确定');
   await expect(page.getByText('发送成功')).toBeVisible();
   expect(all).toHaveLength(before);

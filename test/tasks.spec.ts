@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { scoresOf } from '../hospital/areas/tasks';
 import type { Hospital } from '../hospital/Hospital';
 import { expect, goBack, openAs, settled, shown, tapTwice, test } from './fixture';
+import { signInAgain } from './prescribing';
 
 const button = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name });
 const inDialog = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true });
@@ -131,7 +132,7 @@ test('an exchange whose answer is lost is not paid again; a refused one can be t
   expect(scoreIn(hospital)).toBe(before + 5 - 180);
 });
 
-test('who exchanged without an answer learns after a restart that he has the good', async ({ page, hospital }) => {
+test('who exchanged without an answer learns after a restart, and even a sign-out, that he has the good', async ({ page, hospital }) => {
   const before = scoreIn(hospital);
   await openExchange(page, hospital, '全自动晴雨伞');
   await chooseAddress(page);
@@ -144,6 +145,11 @@ test('who exchanged without an answer learns after a restart that he has the goo
   await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
 
   await page.reload();
+  await page.getByRole('button', { name: '个人中心' }).click();
+  await button(page, /^设置/).click();
+  await button(page, '退出当前账号').click();
+  await inDialog(page, '确定').click();
+  await signInAgain(page, hospital);
   await page.getByRole('button', { name: '查看更多' }).click();
   await button(page, '任务管理').click();
   await button(page, '立即使用').click();

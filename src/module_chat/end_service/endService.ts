@@ -13,7 +13,9 @@ interface End {
   isRefunded?: boolean;
 }
 
-const ended = 4;
+const completed = 4;
+/** As it is numbered once it has happened. */
+const refunded = 5;
 
 /** True once the service has ended in this way. */
 export async function endService({ id = 0 }: OrderItemEntity, { reason, description = '', isRefunded = false }: End): Promise<boolean> {
@@ -21,7 +23,12 @@ export async function endService({ id = 0 }: OrderItemEntity, { reason, descript
     name: `end of order ${id}`,
     content: { reason, description, isRefunded },
     send: () => orderApi.closeOrder(description, reason, isRefunded ? 1 : 0, id),
-    find: async () => (((await dataOf(orderApi.checkServiceOrder(id)))?.state ?? 0) >= ended ? [id] : []),
+    // The patient and the clock can end it too.
+    find: async (end) => {
+      const { state = 0, endReasonType } = (await dataOf(orderApi.getOne(id))) ?? {};
+      const isThisEnd = endReasonType === end.reason || (end.isRefunded && endReasonType === refunded);
+      return state >= completed && isThisEnd ? [id] : [];
+    },
     // The patient has paid, or has his money back.
     finalText: '服务已按上次提交的内容结束，不能再修改',
   });

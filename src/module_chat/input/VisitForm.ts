@@ -12,6 +12,7 @@ export class VisitForm {
       content: {},
       send: () => visitApi.visitTaskSubmitForm(taskId),
       find: () => findInRoom(roomId, (message) => message.messageType === formSent && message.taskId === taskId),
+      outlivesSignOut: true,
     });
   }
 }

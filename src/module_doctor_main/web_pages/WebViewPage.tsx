@@ -63,6 +63,7 @@ export function WebViewPage({ url, title: givenTitle, closeForce }: WebPageArgum
       name: `plan ${dpId} to patient ${patientId}`,
       content: {},
       send: () => prescriptionApi.sendRpMsg({ dpId, patientAccountId, patientId }),
+      outlivesSignOut: true,
     });
     if (!sent) return;
     unsentPlans.remove(queryOf(url).get('prescriptionId'));

@@ -12,6 +12,8 @@ export interface OpenDeed<C = unknown, I = RecordId> {
   former?: I;
   /** The doctor knows that the server doesn't show it. */
   isTold?: boolean;
+  /** It is about money, or says nothing but ids. */
+  outlivesSignOut?: boolean;
 }
 
 /** Those of the doctor who is signed in when this is made; they outlive the app. */
@@ -33,10 +35,10 @@ export class OpenDeeds {
     this.save(others);
   }
 
-  /** For a doctor who signs out himself: what he wrote, of patients too, goes; sums of money and mere ids stay. */
+  /** For a doctor who signs out himself: what he wrote, of patients too, goes. */
   forgetTexts(): void {
-    for (const [name, { content }] of Object.entries(this.all)) {
-      if (Object.values(content as object).some((value) => typeof value !== 'number')) this.forget(name);
+    for (const [name, { outlivesSignOut }] of Object.entries(this.all)) {
+      if (!outlivesSignOut) this.forget(name);
     }
   }
 

@@ -17,7 +17,7 @@ beforeEach(async () => {
 type Line = 'good' | 'loses the answer' | 'loses the request' | 'breaks after the request' | 'refuses' | 'is offline';
 
 /** A patient's notes on a server, and what the doctor says when he is asked. */
-function openNotes({ isFindable = true, canAmend = false, canTakeBack = false, doctorSays = true } = {}) {
+function openNotes({ isFindable = true, canAmend = false, canTakeBack = false, isFinal = false, outlivesSignOut = false, doctorSays = true } = {}) {
   const notes: { id: number; text: string }[] = [{ id: 1, text: '禁食' }];
   const questions: string[] = [];
   let isReadable = true;
@@ -38,7 +38,9 @@ function openNotes({ isFindable = true, canAmend = false, canTakeBack = false, d
         if (line === 'breaks after the request') isReadable = false;
         return line === 'good' ? Promise.resolve({ code: 0, msg: '' }) : Promise.reject(new Error('no network'));
       },
+      outlivesSignOut,
       ...(isFindable && { find }),
+      ...(isFinal && { finalText: '不能再修改' }),
       ...(canAmend && {
         amend: (id: number) => {
           notes.find((note) => note.id === id)!.text = text;
@@ -81,6 +83,7 @@ const tries: [string, Parameters<typeof openNotes>[0], [text: string, line: Line
   ['corrected, and replaced', { canTakeBack: true }, [['甲', 'breaks after the request'], ['乙', 'good']], [false, true], '禁食,乙', 1],
   ['corrected, and sent beside it', {}, [['甲', 'breaks after the request'], ['乙', 'good']], [false, true], '禁食,甲,乙', 1],
   ['corrected, and left', { doctorSays: false }, [['甲', 'breaks after the request'], ['乙', 'good'], ['甲', 'good']], [false, false, true], '禁食,甲', 1],
+  ['corrected, where the first stands', { isFinal: true }, [['甲', 'breaks after the request'], ['乙', 'good'], ['甲', 'good']], [false, false, true], '禁食,甲', 0],
   ['nothing to look it up by', { isFindable: false }, [['甲', 'loses the answer'], ['甲', 'good']], [false, true], '禁食,甲,甲', 1],
   ['nothing to look it up by, and left', { isFindable: false, doctorSays: false }, [['甲', 'loses the answer'], ['甲', 'good']], [false, false], '禁食,甲', 1],
   ['never left the phone', { isFindable: false }, [['甲', 'is offline'], ['甲', 'good']], [false, true], '禁食,甲', 0],
@@ -116,10 +119,13 @@ test('who comes back learns once what became of it, and another doctor nothing',
   expect(overlay.loadings).toEqual([]);
 });
 
-test('after a deliberate sign-out the phone knows of open sums of money, but of nothing that was written', async () => {
-  const deeds = new OpenDeeds();
-  await deeds.write('withdrawal', { content: { bankId: 1, money: 200 }, known: [] });
-  await deeds.write('note', { content: { text: '禁食' }, known: [] });
-  deeds.forgetTexts();
-  expect([deeds.read('withdrawal')?.content, deeds.read('note')]).toEqual([{ bankId: 1, money: 200 }, undefined]);
+test.each([
+  ['money', true, '禁食,甲'],
+  ['what the doctor wrote', false, '禁食,甲,甲'],
+])('a deliberate sign-out before anybody knew: of %s the phone still knows: %s', async (_, outlivesSignOut, texts) => {
+  const notes = openNotes({ outlivesSignOut });
+  await notes.send('甲', 'breaks after the request');
+  new OpenDeeds().forgetTexts();
+  await notes.send('甲');
+  expect(notes.texts()).toBe(texts);
 });

@@ -19,10 +19,14 @@ interface Deed<C, A extends Answer, I extends RecordId> {
   find?: (content: C) => Promise<I[]>;
   /** Where there can be only one, which stands as it is: what a doctor is told who has changed it since. */
   finalText?: string;
+  /** What has become of an earlier try, where its success alone would promise too much. */
+  formerText?: string;
   /** Makes the record of an earlier try say what the deed says now. It must bear repetition. */
   amend?: (id: NoInfer<I>) => Promise<Answer>;
   /** Where a record can't be changed: ends that of an earlier try before the new one is sent. It must bear repetition. */
   takeBack?: (id: NoInfer<I>) => Promise<Answer>;
+  /** Money, or mere ids: the phone knows of it even after the doctor has signed out, which ends all that he wrote. */
+  outlivesSignOut?: boolean;
 }
 
 /** The server has it: by this answer, or as the record that an earlier try has made. */
@@ -44,6 +48,7 @@ type Verdict<A extends Answer, I> = Sent<A, I> | 'stop' | 'send';
  *       content: { bankId, money },
  *       send: () => walletApi.withdraw(bankId, money, payPwd),
  *       find: ({ money }) => withdrawalsOf(money),
+ *       outlivesSignOut: true,
  *     });
  */
 export async function sendOnce<C, A extends Answer, I extends RecordId = number>(deed: Deed<C, A, I>): Promise<Sent<A, I> | undefined> {
@@ -54,10 +59,11 @@ export async function sendOnce<C, A extends Answer, I extends RecordId = number>
   return verdict === 'stop' ? undefined : verdict;
 }
 
-async function sendNow<C, A extends Answer, I extends RecordId>(deeds: OpenDeeds, { name, content, send, find }: Deed<C, A, I>): Promise<Sent<A, I> | undefined> {
+async function sendNow<C, A extends Answer, I extends RecordId>(deeds: OpenDeeds, deed: Deed<C, A, I>): Promise<Sent<A, I> | undefined> {
+  const { name, content, send, find, outlivesSignOut } = deed;
   const known = find ? await lookUp(() => find(content)) : [];
   if (!known) return undefined;
-  await overlay.during(deeds.write(name, { content, known }));
+  await overlay.during(deeds.write(name, { content, known, outlivesSignOut }));
   const outcome = await outcomeOf(send, { loading: true });
   if (isCertain(outcome)) deeds.forget(name);
   else if (outcome.kind === 'failed' && find) {
@@ -81,7 +87,7 @@ function isCertain(outcome: Outcome<Answer>): boolean {
 
 async function settle<C, A extends Answer, I extends RecordId>(deeds: OpenDeeds, open: OpenDeed<C, I>, deed: Deed<C, A, I>): Promise<Verdict<A, I>> {
   const { name, content, find } = deed;
-  if (!find) return (await agrees('上次提交没有收到结果，可能已经送达。仍要再次提交吗？')) ? 'send' : 'stop';
+  if (!find) return (await agrees('上次提交没有收到结果，可能已经成功。仍要再次提交吗？')) ? 'send' : 'stop';
   const found = open.former ? [open.former] : await newRecords(open, find);
   if (!found) return 'stop';
   const [id] = found;
@@ -96,15 +102,15 @@ async function correct<C, A extends Answer, I extends RecordId>(
   id: I,
   deeds: OpenDeeds,
   open: OpenDeed<C, I>,
-  { name, finalText, amend, takeBack }: Deed<C, A, I>,
+  { name, finalText, formerText = '上次提交已经成功', amend, takeBack }: Deed<C, A, I>,
 ): Promise<Verdict<A, I>> {
   if (finalText) {
     overlay.showToast(finalText);
     return 'stop';
   }
-  if (!amend && !takeBack) return (await agrees('上次提交的内容已经送达。仍要另外提交现在的内容吗？')) ? 'send' : 'stop';
+  if (!amend && !takeBack) return (await agrees(`${formerText}。仍要另外提交现在的内容吗？`)) ? 'send' : 'stop';
   // What he sends now may be the same thing corrected, or another one.
-  const isReplacing = await agrees('上次提交的内容已经送达。要用现在的内容替换吗？', { buttons: ['另外提交', '替换'] });
+  const isReplacing = await agrees(`${formerText}。要用现在的内容替换吗？`, { buttons: ['另外提交', '替换'] });
   if (!isReplacing) return isReplacing === undefined ? 'stop' : 'send';
   if (!amend) return takeBack && !(await ask(() => takeBack(id), { loading: true })) ? 'stop' : 'send';
   await deeds.write(name, { ...open, former: id });

@@ -9,7 +9,12 @@ function sendToPatients(articleId: number): void {
   const picker = nav.openNamed('/patientListWithMultiSelectPage', {
     afterSelectEntity: async (patients: PatientEntity[]) => {
       const chosen = patients.map(({ patientId = 0, patientAccountId = 0 }) => new PatientIDsModel({ patientId, patientAccountId }));
-      const sent = await sendOnce({ name: `article ${articleId} to patients`, content: {}, send: () => articleApi.sendEduMsg(articleId, chosen) });
+      const sent = await sendOnce({
+        name: `article ${articleId} to patients`,
+        content: {},
+        send: () => articleApi.sendEduMsg(articleId, chosen),
+        outlivesSignOut: true,
+      });
       if (sent) picker.close();
     },
   });

@@ -14,6 +14,7 @@ export class IMExamine {
         const order = await dataOf(orderApi.checkServiceOrder(serviceOrderId));
         return findInRoom(order?.roomId ?? 0, (message) => message.productId === productId && message.price === offer.price);
       },
+      outlivesSignOut: true,
     });
   }
 }

@@ -49,7 +49,10 @@ export function VisitButtons({ task, onVisited }: Props) {
       if (visit && !visit.roomId) ToastUtil.show(networkText);
       return !!visit?.roomId;
     });
-    if (visit && text) await talk(visit, { firstWords: visit.imDesc || text });
+    if (!visit || !text) return;
+    // The visit began with an earlier try, whose words nobody has told the patient.
+    if (visit.imDesc && visit.imDesc !== text) ToastUtil.show(`随访描述仍是“${visit.imDesc}”，发给患者的是现在填写的内容`);
+    await talk(visit, { firstWords: text });
   };
 
   const remind = async () => {

@@ -1,12 +1,22 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { CommonManagerRepository } from '@/api_repository';
-import type { CommonBaseResponse, MeetingDoctorDetailBodyModel, MeetingDoctorDetailModel } from '@/api_repository/models';
+import { MeetingDoctorDetailBodyModel, type CommonBaseResponse, type MeetingDoctorDetailModel } from '@/api_repository/models';
+import { dataOf } from '@/base_business/forms/sent_once/dataOf';
 import { moveOn } from '@/base_business/forms/sent_once/moveOn';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask, complaintOf, outcomeOf, type Outcome } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
 import { overlay } from '@/core/overlay';
 
-/** A meeting as the server describes it to the signed-in doctor, and what he can do with it. Actions tell whether they are over. */
+type Send = (host: string) => Promise<CommonBaseResponse>;
+
+interface Saying {
+  send: Send;
+  /** Where the server keeps such words. */
+  heldBy: (meeting: MeetingDoctorDetailBodyModel) => string | undefined;
+}
+
+/** A meeting as the server describes it to the signed-in doctor, and what he can do with it. What he writes tells whether the server has it. */
 export class DoctorMeetingDetailBloc {
   data: MeetingDoctorDetailBodyModel | undefined;
   /** Of the newest answer. */
@@ -44,37 +54,68 @@ export class DoctorMeetingDetailBloc {
     this.status = hasFailed ? 'failed' : 'answered';
   }
 
-  mainDoctorCancel = (reason: string) => this.act((host) => this.#repository.mainDoctorCancel(this.id, reason, host));
-  mainDoctorEnd = () => this.act((host) => this.#repository.mainDoctorEnd(this.id, host));
-  mainDoctorProposal = (proposal: string) => this.act((host) => this.#repository.mainDoctorProposal(this.id, proposal, host));
-  otherDoctorAccept = () => this.act((host) => this.#repository.otherDoctorAccept(this.id, host));
-  otherDoctorRefuse = (reason: string) => this.act((host) => this.#repository.otherDoctorRefuse(this.id, reason, host));
-  otherDoctorCancel = (reason: string) => this.act((host) => this.#repository.otherDoctorCancel(this.id, reason, host));
-  otherDoctorProposal = (proposal: string) => this.act((host) => this.#repository.otherDoctorProposal(this.id, proposal, host));
+  mainDoctorCancel = (reason: string) =>
+    this.say('reason for cancelling', reason, {
+      send: (host) => this.#repository.mainDoctorCancel(this.id, reason, host),
+      heldBy: ({ status, cancelReason }) => (status === 'CANCLED_YQ' ? cancelReason : ''),
+    });
+  otherDoctorRefuse = (reason: string) =>
+    this.say('reason for refusing', reason, {
+      send: (host) => this.#repository.otherDoctorRefuse(this.id, reason, host),
+      heldBy: ({ involvedDr }) => involvedDr?.refuseReason,
+    });
+  otherDoctorCancel = (reason: string) =>
+    this.say('reason for withdrawing', reason, {
+      send: (host) => this.#repository.otherDoctorCancel(this.id, reason, host),
+      heldBy: ({ involvedDr }) => involvedDr?.refuseReason,
+    });
+  giveOpinion = (opinion: string) =>
+    this.say('opinion', opinion, {
+      send: (host) =>
+        this.data?.owned ? this.#repository.mainDoctorProposal(this.id, opinion, host) : this.#repository.otherDoctorProposal(this.id, opinion, host),
+      heldBy: opinionIn,
+    });
+
+  mainDoctorEnd = () =>
+    this.act(
+      (host) => this.#repository.mainDoctorEnd(this.id, host),
+      ({ status = '' }) => ['WAIT_WRITE', 'DONE'].includes(status),
+    );
+  otherDoctorAccept = () =>
+    this.act(
+      (host) => this.#repository.otherDoctorAccept(this.id, host),
+      ({ involvedDr }) => involvedDr?.status === 'ACCEPT',
+    );
 
   /** Only puts down that the invited doctor has come; he asks for the meeting itself next. */
   otherDoctorEnter = () => ask(() => this.#repository.otherDoctorEnter(this.id, ConfigGlobal.doMainName));
 
-  /**
-   * The meeting is loaded anew whatever the answer was: a refused or lost action may mean that it stands otherwise than
-   * shown. Once it does, there is no use in trying again.
-   */
-  private async act(send: (host: string) => Promise<CommonBaseResponse>): Promise<boolean> {
-    const before = this.state;
-    const hasMoved = await moveOn(
+  /** The meeting is loaded anew whatever became of an action: a refused or lost one may mean that it stands otherwise than shown. */
+  private async act(send: Send, isReached: (meeting: MeetingDoctorDetailBodyModel) => boolean): Promise<void> {
+    await moveOn(
       () => send(ConfigGlobal.doMainName),
-      async () => {
-        await this.reload();
-        return this.state !== before;
-      },
+      async () => isReached(await this.held()),
     );
     await overlay.during(this.load());
-    return hasMoved;
   }
 
-  /** All that an action changes. */
-  private get state(): string {
-    const { status, proposal, involvedDr } = this.data ?? {};
-    return [status, proposal, involvedDr?.status, involvedDr?.proposal].join();
+  /** True once the server has just these words, of which it takes only the first. */
+  private async say(name: string, text: string, { send, heldBy }: Saying): Promise<boolean> {
+    const sent = await sendOnce({
+      name: `${name} of meeting ${this.id}`,
+      content: { text },
+      send: () => send(ConfigGlobal.doMainName),
+      find: async (said) => (heldBy(await this.held())?.trim() === said.text.trim() ? [this.id] : []),
+      finalText: '上次提交的内容已经生效，不能再修改',
+    });
+    await overlay.during(this.load());
+    return !!sent;
+  }
+
+  private async held(): Promise<MeetingDoctorDetailBodyModel> {
+    return (await dataOf(this.#repository.getMeetingDetail(this.id, ConfigGlobal.doMainName))) ?? new MeetingDoctorDetailBodyModel({});
   }
 }
+
+/** The signed-in doctor's own. */
+export const opinionIn = ({ owned, proposal, involvedDr }: MeetingDoctorDetailBodyModel): string => (owned ? proposal : involvedDr?.proposal) ?? '';

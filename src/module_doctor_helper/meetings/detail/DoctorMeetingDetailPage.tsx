@@ -6,7 +6,7 @@ import { PageCommonRetry } from '@/base_business/page_parts/empty/PageCommonRetr
 import { useOwned } from '@/core/bloc';
 import { LoadingBox } from '@/core/overlay';
 import { NvrAppBar, RefreshList, TextEditingController } from '@/ui_kit';
-import { DoctorMeetingDetailBloc } from './DoctorMeetingDetailBloc';
+import { DoctorMeetingDetailBloc, opinionIn } from './DoctorMeetingDetailBloc';
 import { MeetingActions } from './MeetingActions';
 import { MeetingFacts } from './MeetingFacts';
 import { MeetingRoom } from './MeetingRoom';
@@ -23,9 +23,12 @@ export const DoctorMeetingDetailPage = observer(function DoctorMeetingDetailPage
   useEffect(() => void bloc.load(), [bloc]);
 
   const { data: meeting, status } = bloc;
-  const isSponsor = !!meeting?.owned;
+  const given = meeting && meeting.status !== toWrite && opinionIn(meeting);
+  const isGiven = !!given && given.trim() === opinion.text.trim();
+  // It may have arrived though nobody could tell.
+  useEffect(() => void (isGiven && settle()), [isGiven, settle]);
   const submit = async (text: string) => {
-    if (await (isSponsor ? bloc.mainDoctorProposal(text) : bloc.otherDoctorProposal(text))) settle();
+    if (await bloc.giveOpinion(text)) settle();
   };
 
   return (
@@ -35,12 +38,8 @@ export const DoctorMeetingDetailPage = observer(function DoctorMeetingDetailPage
         {meeting && (
           <>
             <MeetingStatusHeader meeting={meeting} />
-            {meeting.status === toWrite && (
-              <OpinionCard
-                isSponsor={isSponsor}
-                opinion={opinion}
-                onSubmit={(text) => void submit(text)}
-              />
+            {(meeting.status === toWrite || (given && opinion.text && !isGiven)) && (
+              <OpinionCard isSponsor={!!meeting.owned} opinion={opinion} given={given || undefined} onSubmit={(text) => void submit(text)} />
             )}
             <MeetingFacts meeting={meeting} />
             <MeetingActions bloc={bloc} meeting={meeting} onEnter={() => void room.enter()} />

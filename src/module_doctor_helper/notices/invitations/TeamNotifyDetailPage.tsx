@@ -1,7 +1,7 @@
 import { SchoolManagerRepository } from '@/api_repository';
 import type { TeamMemberNotifyListItemModel } from '@/api_repository/models';
 import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
-import { moveOn } from '@/base_business/forms/sent_once/moveOn';
+import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { useRoute } from '@/core/navigation';
 import { NvrAppBar, ToastUtil, WidgetButton, WidgetImage } from '@/ui_kit';
 import './invitations.css';
@@ -13,11 +13,18 @@ export function TeamNotifyDetailPage({ invitation }: { invitation: TeamMemberNot
   const page = useRoute();
   const { id = 0, doctorPic = '', doctorName, technicalName = '', departmentName = '', hospitalName } = invitation;
   const answer = async (state: 'ACCEPT' | 'REFUSE') => {
-    const isAnswered = await moveOn(
-      () => repository.teamAddOption(id, state),
-      async () => !(await everyRecord((pageNo) => repository.teamMemberNotify(pageNo))).some((one) => one.id === id && one.state === 'PENDING'),
-    );
-    if (!isAnswered) return;
+    const sent = await sendOnce({
+      name: `answer to invitation ${id}`,
+      content: { state },
+      send: () => repository.teamAddOption(id, state),
+      // The server only tells that it doesn't wait any more.
+      find: async () => {
+        const notices = await everyRecord((pageNo) => repository.teamMemberNotify(pageNo));
+        return notices.some((one) => one.id === id && one.state === 'PENDING') ? [] : [id];
+      },
+      finalText: `您已${state === 'ACCEPT' ? '拒绝' : '确认'}加入，不能再修改`,
+    });
+    if (!sent) return;
     ToastUtil.show('成功');
     page.close();
   };

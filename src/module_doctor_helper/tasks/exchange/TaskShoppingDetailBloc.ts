@@ -30,6 +30,7 @@ const exchange = {
     }
     return ids;
   },
+  outlivesSignOut: true,
 };
 
 /** A good that the doctor is about to exchange his score for. */

@@ -68,3 +68,15 @@ test('a record that the server has signed without the doctor hearing of it is ta
   hospital.api.answerNext('caseHistory/submitEmr', { isAnswerLost: true });
   expect(await bloc.submit()).toEqual({ shortUrl: 'AUTO_SIGN' });
 });
+
+test('a record that was signed elsewhere with other words is not taken for this one', async () => {
+  const { orders, medicalRecords } = hospital.data;
+  const seen = orders.find(({ id }) => id === 3002)!;
+  const bloc = new IllnessHistoryCreateBloc(new IllnessDocumentBodyModel(complete), new OrderItemEntity(seen));
+  hospital.api.answerNext('caseHistory/submitEmr', { status: 500 });
+  expect(await bloc.submit()).toBeUndefined();
+  const other = new IllnessHistoryCreateBloc(new IllnessDocumentBodyModel({ ...complete, suggest: '停药' }), new OrderItemEntity(seen));
+  await other.save();
+  medicalRecords.sign(medicalRecords.of(seen.id)!);
+  expect(await bloc.submit()).toBeUndefined();
+});

@@ -13,7 +13,7 @@ import { dataOf } from '@/base_business/forms/sent_once/dataOf';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { signedByServer } from '@/base_business/web/signing/signedByServer';
 import { ask, type Answer } from '@/core/ask';
-import type { JsonObject } from '@/core/records';
+import { stringifyJson, type JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { textKeys, type RecordText } from '../recordTexts';
 
@@ -101,11 +101,14 @@ export class IllnessHistoryCreateBloc extends Form<IllnessHistoryCreateBloc> {
       name: `signature of the record of order ${this.order?.id ?? 0}`,
       content: this.content,
       send: () => this.post(true) as Promise<IllnessEditModel>,
-      // Until it is signed it can be handed in again.
-      find: async () => {
+      // Until it is signed it can be handed in again; signed elsewhere, it may say something else.
+      find: async (sent) => {
         const { caseHistoryId, caseHistoryState } = await this.findStored();
-        return caseHistoryId && caseHistoryState === signedState ? [caseHistoryId] : [];
+        if (!caseHistoryId || caseHistoryState !== signedState) return [];
+        const signed = await dataOf(new IllnessHistoryRepository().getIllnessHistory(caseHistoryId));
+        return signed && stringifyJson(new IllnessHistoryCreateBloc(signed).content) === stringifyJson(sent) ? [caseHistoryId] : [];
       },
+      finalText: '病历已按上次提交的内容签名，不能再修改',
     });
     return sent && { shortUrl: sent.answer ? (sent.answer.data?.shortUrl ?? '') : signedByServer };
   }

@@ -36,8 +36,10 @@ export class DoctorReviewController {
       content: { reviewDesc, reviewType },
       send: () => orderApi.doctorReview(id, reviewDesc, reviewType),
       find: async (decision) => {
-        const state = (await dataOf(orderApi.checkServiceOrder(id)))?.state;
-        return state && statusOf(state) === (decision.reviewType === passes ? AppointmentStatus.success : AppointmentStatus.reject) ? [id] : [];
+        const { state = 0, endReasonDesc } = (await dataOf(orderApi.getOne(id))) ?? {};
+        const status = statusOf(state);
+        const isDone = decision.reviewType === passes ? status === AppointmentStatus.success : status === AppointmentStatus.reject && endReasonDesc === decision.reviewDesc;
+        return isDone ? [id] : [];
       },
       finalText: '预约已按上次提交的内容处理，不能再修改',
     });

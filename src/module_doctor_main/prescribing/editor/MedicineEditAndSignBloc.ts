@@ -31,11 +31,12 @@ export class MedicineEditAndSignBloc extends RecipeForm {
       name: `signature of prescription ${prescription.id}`,
       content: { text: writtenText(this.diagnoses.values, this.lines.values) },
       send: () => this.submit(1),
-      // Until it is signed it can be handed in again.
-      find: async () => {
-        const { id, status = 0 } = (await dataOf(prescriptionApi.getPrescriptionOrder(prescription.id))) ?? {};
-        return id && signedPrescription.includes(status) ? [id] : [];
+      // Until it is signed it can be handed in again; signed elsewhere, it may say something else.
+      find: async ({ text }) => {
+        const { id, status = 0, diagnosisIcdList, list } = (await dataOf(prescriptionApi.getPrescriptionOrder(prescription.id))) ?? {};
+        return id && signedPrescription.includes(status) && writtenText(diagnosisIcdList, list) === text ? [id] : [];
       },
+      finalText: '处方已按上次提交的内容签名，不能再修改',
     });
     if (!sent) return undefined;
     const signed = () => new MedicineSuggestContentModel({ ...prescription, shortUrl: signedByServer });

@@ -25,6 +25,7 @@ export async function startPrescription({ serviceOrderId, text, create }: Start)
       const isSame = newest && !newest.status && writtenText(newest.diagnosisIcdList, newest.list) === content.text;
       return isSame ? [order.prescriptionOrderId] : [];
     },
+    formerText: '上次开的处方已经保存，尚未签名',
   });
   return sent && { prescription: sent.answer ? sent.answer.data : newest };
 }

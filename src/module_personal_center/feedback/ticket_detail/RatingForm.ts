@@ -23,9 +23,10 @@ export class RatingForm extends Form<RatingForm> {
       name: `rating of ticket ${ticketId}`,
       content: { score, text: comment.text },
       send: () => personalApi.workOrderEvaluate(comment.text, score, ticketId),
-      find: async () => {
-        const ticket = await dataOf(personalApi.workOrderDetail(ticketId));
-        return FeedbackTool.stringToStatus(ticket?.status ?? '') === FeedbackStatus.commentDone ? [ticketId] : [];
+      find: async (rating) => {
+        const { status = '', evaluateScore, evaluateContent = '' } = (await dataOf(personalApi.workOrderDetail(ticketId))) ?? {};
+        const isThisRating = evaluateScore === rating.score && evaluateContent === rating.text;
+        return FeedbackTool.stringToStatus(status) === FeedbackStatus.commentDone && isThisRating ? [ticketId] : [];
       },
       finalText: '上次提交的评价已经送达，不能再修改',
     });
