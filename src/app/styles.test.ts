@@ -29,3 +29,9 @@ test('a colour stands once: no style sheet writes out one that has a name, and t
   const { green, orange, amber, red, blue } = palette;
   expect(named).toEqual(expect.arrayContaining([green, orange, amber, red, blue].map((colour) => colour.toLowerCase())));
 });
+
+test('no text gets too small to read on the narrowest phone: what is smaller than 12 has one size, which has a limit', () => {
+  const tooSmall = /font-size: calc\((\d|1[01])(\.\d+)? \* var\(--w\)\)|fontSize: (S\()?(\d|1[01])(\.\d+)?\b(?!\w)/;
+  const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter((file) => /\.(css|tsx)$/.test(file));
+  expect(files.filter((file) => tooSmall.test(readFileSync(source + file, 'utf8')))).toEqual([]);
+});
