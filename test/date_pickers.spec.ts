@@ -54,7 +54,11 @@ test('the calendar reports today by itself, then each day from today on, and tha
 test('a given day is marked and not reported', async ({ page }) => {
   await open(page, 'dateWithDefault');
   await expect(dayOf(page, '3月12日')).toHaveAttribute('aria-pressed', 'true');
-  await page.getByRole('button', { name: '确定' }).click();
+  // A phone without keys draws its own bar over the lower edge.
+  await page.evaluate(() => document.documentElement.style.setProperty('--safe-bottom', '34px'));
+  const confirm = page.getByRole('button', { name: '确定' });
+  await expect.poll(async () => page.viewportSize()!.height - (await confirm.boundingBox().then((box) => box!.y + box!.height))).toBeGreaterThanOrEqual(34);
+  await confirm.click();
   await expect.poll(() => reported(page)).toEqual(['closed']);
 });
 
