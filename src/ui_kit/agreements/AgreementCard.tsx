@@ -15,7 +15,7 @@ interface Props {
 export function AgreementCard({ title, height, paddingTop, refuse, accept, children }: Props) {
   return (
     <section className="agreement-card" style={{ height: W(height), paddingTop: W(paddingTop) }}>
-      <div className="agreement-scroll">
+      <div className="agreement-scroll goes-on">
         <h2 className="agreement-title">{title}</h2>
         <div className="agreement-body">{children}</div>
       </div>

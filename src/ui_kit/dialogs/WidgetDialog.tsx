@@ -33,7 +33,7 @@ export class WidgetDialog {
     nav.openDialog<boolean>((dialog) => (
       <section className="dialog-card">
         <div className="dialog-alert-title">{title(name)}</div>
-        <div className="dialog-alert-content">{isHtml ? <SafeHtml html={content} /> : content}</div>
+        <div className="dialog-alert-content goes-on">{isHtml ? <SafeHtml html={content} /> : content}</div>
         <div className="dialog-buttons">
           <button type="button" onClick={() => onConfirm(dialog)}>
             确定
@@ -110,7 +110,7 @@ export class WidgetDialog {
       return (
         <section className="select-sheet">
           <h2 className="select-sheet-title">{title}</h2>
-          <div role="listbox" aria-label={title}>
+          <div role="listbox" className="goes-on" aria-label={title}>
             {items.map((item, index) => (
               <button key={index} type="button" role="option" aria-selected={item === selected} onClick={() => choose(item, index)}>
                 {item}

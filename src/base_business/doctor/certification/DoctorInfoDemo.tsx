@@ -26,7 +26,7 @@ export class DoctorInfoDemo {
     return this.showDemoDialog(
       <>
         <h2>头像上传注意事项</h2>
-        <div className="demo-sheet-scroll">
+        <div className="demo-sheet-scroll goes-on">
           <div className="demo-sheet-example">
             {WidgetImage.asset('images/doctor_demo_avatar_header.png', { width: S(92) })}
             <div>
@@ -80,7 +80,7 @@ export class DoctorInfoDemo {
       <>
         <h2>{title}</h2>
         <p className="demo-sheet-note">请上传完整、清晰的彩色照片或扫描件</p>
-        <div className="demo-sheet-scroll">
+        <div className="demo-sheet-scroll goes-on">
           {pictures.map((picture) => (
             <div key={picture} className="demo-sheet-paper">
               {WidgetImage.asset(picture, { width: '100%' })}

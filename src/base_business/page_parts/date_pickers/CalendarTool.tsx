@@ -48,7 +48,7 @@ export class CalendarTool {
   static showTimeDialog(onTime: (time: string) => void, { selected = '' } = {}): Route {
     return nav.openDialog(() => (
       <PickerSheet title="选择时间" className="slot-sheet">
-        <div className="slot-list">
+        <div className="slot-list goes-on">
           {timeSlots.map((time) => (
             <button
               key={time}

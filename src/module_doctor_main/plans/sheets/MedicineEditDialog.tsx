@@ -27,7 +27,7 @@ export function MedicineEditDialog({ line, position, draftOf }: Props) {
   };
   return (
     <BottomSheet title="药品用法用量">
-      <div className="plan-dose">
+      <div className="plan-dose goes-on">
         <DrugLineRows form={form} usage={usageOf(DoctorHelper.getMedicineType(line))} name={drugName(line, '（）')} />
       </div>
       <footer className="plan-dose-confirm">{WidgetButton.getBtnOldNormal(confirm, '确认')}</footer>

@@ -9,7 +9,7 @@ export function SystemRpSelectDialog({ templates }: { templates: CommonSystemRpB
   const route = useRoute<CommonSystemRpBodyItemModel>();
   return (
     <BottomSheet title="疾病方案">
-      <ul className="plan-offers">
+      <ul className="plan-offers goes-on">
         {templates.map((template, position) => {
           const { diseaseRespList: diagnoses = [], drugTemplateRespList: drugs = [] } = template;
           return (
