@@ -1,7 +1,7 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import type { TaskShoppingMallBodyModel } from '@/api_repository/models';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
-import { useOwned } from '@/core/bloc';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { W } from '@/core/screen';
@@ -12,9 +12,8 @@ import './mall.css';
 
 /** What the doctor can have for his score. */
 export function TaskShoppingMallPage() {
-  const goods = useOwned(() => new TaskShoppingMallBloc());
+  const goods = useRecordList(() => new TaskShoppingMallBloc(), { loading: true });
   const load = () => overlay.during(goods.refresh());
-  useEffect(() => void overlay.during(goods.refresh()), [goods]);
 
   /** The stock may have changed when the doctor comes back. */
   const open = async (name: string, good: TaskShoppingMallBodyModel) => {

@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import type { BankDataBean } from '@/api_repository/models';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
-import { useOwned } from '@/core/bloc';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { nav, useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { NvrAppBar, WidgetButton } from '@/ui_kit';
@@ -14,8 +13,7 @@ import './bank-cards.css';
 /** The doctor's bank cards; for a withdrawal he chooses one of them. */
 export function PageCardManage({ isSelecting }: { isSelecting: boolean }) {
   const page = useRoute<BankDataBean>();
-  const cards = useOwned(() => new BankManageController());
-  useEffect(() => void overlay.during(cards.refresh()), [cards]);
+  const cards = useRecordList(() => new BankManageController(), { loading: true });
   const addCard = async () => {
     await nav.openPage(() => <PageAddCard />).result;
     void overlay.during(cards.refresh());

@@ -1,10 +1,8 @@
-import { useEffect } from 'react';
 import type { CashDrawsDataBean } from '@/api_repository/models';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
-import { useOwned } from '@/core/bloc';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { RecordList } from '@/core/list';
 import { nav } from '@/core/navigation';
-import { overlay } from '@/core/overlay';
 import { NvrAppBar } from '@/ui_kit';
 import { CardPayTile } from '../CardPayTile';
 import type { Purse } from '../Purse';
@@ -12,8 +10,7 @@ import '../wallet.css';
 
 /** All that the doctor has withdrawn from a purse. */
 export function WithdrawalRecordsPage({ purse }: { purse: Purse }) {
-  const records = useOwned(() => new RecordList<CashDrawsDataBean>(() => purse.api.getWithdrawals()));
-  useEffect(() => void overlay.during(records.refresh()), [records]);
+  const records = useRecordList(() => new RecordList<CashDrawsDataBean>(() => purse.api.getWithdrawals()), { loading: true });
   return (
     <div className="page wallet-page">
       {NvrAppBar.titleAppbar('交易明细')}
