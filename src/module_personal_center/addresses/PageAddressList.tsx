@@ -29,11 +29,11 @@ export function PageAddressList({ withSelect }: { withSelect: boolean }) {
           {(address) => (
             <SwipeRow key={address.id} actions={[{ key: 'edit', text: '编辑', onClick: () => void edit(address) }]}>
               {withSelect ? (
-                <button type="button" className="address-card" onClick={() => page.close(address)}>
+                <button type="button" className="detail-card address-card" onClick={() => page.close(address)}>
                   <Address address={address} />
                 </button>
               ) : (
-                <div className="address-card">
+                <div className="detail-card address-card">
                   <Address address={address} />
                 </div>
               )}

@@ -41,14 +41,14 @@ export function PageAddVisit({ patientId }: { patientId?: number }) {
   };
 
   return (
-    <div className="page follow-up-page">
+    <div className="page">
       {NvrAppBar.titleAppbar('新增随访')}
       {WidgetImage.asset('images/visit_add_header.png', { width: '100%' })}
       <SwipeRows>
         <PagedListView
           list={types}
           isWhole
-          className="follow-up-list"
+         
           placeholder={<PageCommonEmptyNew picture="images/common_empty_icon.png" text="暂无服务类型，请通过下方按钮新增。" />}
         >
           {(type) => (

@@ -36,9 +36,9 @@ export const ReminderList = observer(function ReminderList({ kind }: { kind: Rem
     </div>
   );
   return (
-    <div className="page follow-up-page">
+    <div className="page">
       {NvrAppBar.titleAppbar(title)}
-      <PagedListView list={reminders} className="follow-up-list" placeholder={reminders.isEmpty ? empty : undefined}>
+      <PagedListView list={reminders} placeholder={reminders.isEmpty ? empty : undefined}>
         {(reminder) => (
           <ReminderCard
             key={reminder.id}

@@ -19,7 +19,7 @@ export const TaskIncomeDetailPage = observer(function TaskIncomeDetailPage() {
     <div className="page">
       {NvrAppBar.getTitleAppBarNormalRight(openPurse, '我的钱包', '余额明细')}
       {rewards.money !== undefined && <TotalHeader name="收入汇总" amount={rewards.money} />}
-      <PagedListView list={rewards} isWhole refresh={load} className="ledger-rows">
+      <PagedListView list={rewards} isWhole refresh={load}>
         {(record, position) => (
           <LedgerRow key={position} record={record} amount={`+${withDecimals(record.money ?? 0)}`} color="#1AB370" />
         )}

@@ -6,15 +6,14 @@ import { nav } from '@/core/navigation';
 import { NvrAppBar } from '@/ui_kit';
 import { CardPayTile } from '../CardPayTile';
 import type { Purse } from '../Purse';
-import '../wallet.css';
 
 /** All that the doctor has withdrawn from a purse. */
 export function WithdrawalRecordsPage({ purse }: { purse: Purse }) {
   const records = useRecordList(() => new RecordList<CashDrawsDataBean>(() => purse.api.getWithdrawals()), { loading: true });
   return (
-    <div className="page wallet-page">
+    <div className="page">
       {NvrAppBar.titleAppbar('交易明细')}
-      <PagedListView list={records} isWhole className="wallet-records">
+      <PagedListView list={records} isWhole>
         {(record) => (
           <button key={record.id} type="button" onClick={() => void nav.push('/cardPayDetailPage', { cashDraws: record })}>
             <CardPayTile status={record.status} time={record.updateTime} amount={record.money} />
