@@ -11,7 +11,7 @@ test('purchases are narrowed to a patient, and lead to the prescription', async 
   for (const other of hospital.data.patients.all) if (other.patientId !== patientId) other.doctorAccountId = null;
   await start(page, hospital);
   await push(page, 'PatientMedicationListPage', undefined);
-  const cards = shown(page).locator('.purchase');
+  const cards = shown(page).locator('.drug-order');
   await expect(cards).toHaveCount(10);
   await cards.last().scrollIntoViewIfNeeded();
   await expect(cards).toHaveCount(bought.length);

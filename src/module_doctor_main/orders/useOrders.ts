@@ -1,15 +1,14 @@
-import { useEffect } from 'react';
 import { acceptOrder } from '@/base_business/care/orders/acceptOrder';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import type { Identified, RecordList } from '@/core/list';
-import { useBlocListener, useOwned } from '@/core/bloc';
+import { useBlocListener } from '@/core/bloc';
 import { useRoute } from '@/core/navigation';
 import type { CountsBloc } from './CountsBloc';
 
 /** A tab's orders, in step with the counts of its page. */
 export function useOrders<T extends Identified>(create: () => RecordList<T>, counts: CountsBloc) {
   const page = useRoute();
-  const orders = useOwned(create);
-  useEffect(() => void orders.refresh(), [orders]);
+  const orders = useRecordList(create);
   useBlocListener(counts, ({ hasChanged, asker }) => {
     if (hasChanged && asker !== orders) void orders.refresh();
   });

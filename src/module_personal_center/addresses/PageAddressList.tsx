@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
 import { personalApi } from '@/api_repository';
 import type { AddressBean } from '@/api_repository/models';
 import { PageEmpty } from '@/base_business/page_parts/empty/PageEmpty';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
-import { useOwned } from '@/core/bloc';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { RecordList } from '@/core/list';
 import { nav, useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
@@ -15,8 +14,7 @@ import './address-list.css';
 /** Where things can be sent to the doctor. `withSelect` closes the page with the address that he taps. */
 export function PageAddressList({ withSelect }: { withSelect: boolean }) {
   const page = useRoute<AddressBean>();
-  const addresses = useOwned(() => new RecordList<AddressBean>(() => personalApi.deliveryQueryList()));
-  useEffect(() => void overlay.during(addresses.refresh()), [addresses]);
+  const addresses = useRecordList(() => new RecordList<AddressBean>(() => personalApi.deliveryQueryList()), { loading: true });
 
   const edit = async (address?: AddressBean) => {
     await nav.openPage(() => <PageNewAddress model={address} />).result;
@@ -31,11 +29,11 @@ export function PageAddressList({ withSelect }: { withSelect: boolean }) {
           {(address) => (
             <SwipeRow key={address.id} actions={[{ key: 'edit', text: '编辑', onClick: () => void edit(address) }]}>
               {withSelect ? (
-                <button type="button" className="address-card" onClick={() => page.close(address)}>
+                <button type="button" className="detail-card address-card" onClick={() => page.close(address)}>
                   <Address address={address} />
                 </button>
               ) : (
-                <div className="address-card">
+                <div className="detail-card address-card">
                   <Address address={address} />
                 </div>
               )}

@@ -37,14 +37,14 @@ export const PageNewAddress = observer(function PageNewAddress({ model }: Props)
   return (
     <div className="page new-address">
       {NvrAppBar.titleAppbar('新建收货地址', { leftCallback: leave })}
-      <main>
-        <section>
+      <main className="page-cards">
+        <section className="row-card">
           {CommonListItem.listItem(form.userName, '请填写收件人姓名', '收件人', { leftWidth, maxLength: 20 })}
           {CommonListItem.listItem(form.userPhone, '请填写收件人手机号码', '手机号码', { leftWidth, keyboardType: 'tel', maxLength: 11 })}
           {CommonListItem.listItemWithSelect(form.regionText, '所在地区', { hint: '省市区', onTap: chooseRegion })}
           {CommonListItem.listItem(form.address, '街道、楼牌号等', '详细地址', { leftWidth, maxLength: 100, maxLine: 4 })}
         </section>
-        {CommonButton.singleConfirmButton(() => void save())}
+        <div className="page-submit">{CommonButton.singleConfirmButton(() => void save())}</div>
       </main>
     </div>
   );

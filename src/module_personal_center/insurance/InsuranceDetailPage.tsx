@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
 import { showHelpPhone } from '@/base_business/page_parts/help_phone/HelpPhoneDialog';
+import { HelpAnswer } from '@/base_business/page_parts/help_topics/HelpAnswer';
 import { settings } from '@/core/settings';
-import { CommonDivider, NvrAppBar, WidgetImage } from '@/ui_kit';
+import { NvrAppBar, WidgetImage } from '@/ui_kit';
 import './insurance.css';
 
 const meaning =
@@ -12,31 +12,23 @@ const coverage = [
   '2、医生被提起诉讼或仲裁，事先经保险公司书面同意支付的合理的、必要的法律费用（包括且不限于诉讼费、鉴定费、取证费、案件受理费、评估费、公证费、律师费、仲裁费及其他相关费用等），保险公司按约定负责赔偿。',
 ].join('\n');
 
-const Answer = ({ question, children }: { question: string; children: ReactNode }) => (
-  <section className="insurance-answer">
-    <h2>{question}</h2>
-    {CommonDivider.commonDivider()}
-    {children}
-  </section>
-);
-
 export const InsuranceDetailPage = () => (
-  <div className="page insurance">
+  <div className="page">
     {NvrAppBar.titleAppbar('医责险')}
-    <main>
-      <Answer question="Q1: 医责险是什么？">
+    <main className="page-cards insurance-answers">
+      <HelpAnswer question="Q1: 医责险是什么？">
         <p>{meaning}</p>
-      </Answer>
-      <Answer question="Q2: 医责险保障什么？">
+      </HelpAnswer>
+      <HelpAnswer question="Q2: 医责险保障什么？">
         <p>{coverage}</p>
-      </Answer>
-      <Answer question="Q3: 如何查询个人医责险">
+      </HelpAnswer>
+      <HelpAnswer question="Q3: 如何查询个人医责险">
         <button type="button" onClick={showHelpPhone}>
           {WidgetImage.asset('images/page_me_call.png')}
           {settings.servicePhone.shown}
           <span>联系Nuvarel客服</span>
         </button>
-      </Answer>
+      </HelpAnswer>
     </main>
   </div>
 );

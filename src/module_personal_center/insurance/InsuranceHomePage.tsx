@@ -5,11 +5,11 @@ import './insurance.css';
 
 /** The doctors' liability insurance, which isn't open yet. */
 export const InsuranceHomePage = () => (
-  <div className="page insurance">
+  <div className="page">
     {NvrAppBar.titleAppbar('我的医责险')}
     <header className="insurance-banner" style={{ backgroundImage: WidgetImage.assetImage('images/page_insurance_home.png') }}>
       <h2>医责险介绍</h2>
-      <button type="button" onClick={() => void nav.push('/pageInsuranceDetail')}>
+      <button type="button" className="finger-room" onClick={() => void nav.push('/pageInsuranceDetail')}>
         点击查看
       </button>
     </header>

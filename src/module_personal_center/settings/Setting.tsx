@@ -20,10 +20,10 @@ const environments: Record<number, string> = { 1: 'dev', 2: 'test', 4: 'test2' }
 export function Setting() {
   return (
     <SettingsPage title="设置">
-      <main>
+      <main className="page-cards">
         <TenantCard />
         <h2>Nuvarel·互联网医院设置</h2>
-        <div className="settings-card">
+        <div className="row-card">
           <CacheRow />
           <SettingRow title="版本号" tip={`V${ConfigGlobal.appVersionName}`} />
           <SettingRow title="关于Nuvarel" tip={environments[ConfigGlobal.onlineType]} onTap={() => void nav.push('/about')} />
@@ -50,7 +50,7 @@ function TenantCard() {
   const { name, orderCount } = useCurrentTenant();
   if (!name) return null;
   return (
-    <div className="settings-card">
+    <div className="row-card">
       <SettingRow title="租户名称" tip={name} redCount={orderCount} onTap={() => void nav.push('/pageMeAccountList')} />
     </div>
   );

@@ -10,7 +10,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The frame of all pages here: grey, with white cards of the class `settings-card`. */
+/** The frame of all pages here: grey, with white cards of the class `detail-card` or `row-card`. */
 export function SettingsPage({ title, onBack, children }: Props) {
   return (
     <div className="page settings-page">

@@ -14,7 +14,7 @@ interface Props {
 
 /** One movement of money in a list of them; a tap on it shows more. */
 export const MoneyTile = ({ picture, title, time, sign, amount }: Props) => (
-  <div className="money-tile">
+  <div className="detail-card money-tile">
     {WidgetImage.asset(picture)}
     <div className="money-tile-text">
       <strong>{title}</strong>

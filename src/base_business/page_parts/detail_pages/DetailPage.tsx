@@ -4,7 +4,6 @@ import { overlay } from '@/core/overlay';
 import { NvrAppBar } from '@/ui_kit/bars/NvrAppBar';
 import { PageCommonEmpty } from '../empty/PageCommonEmpty';
 import { PageCommonRetry } from '../empty/PageCommonRetry';
-import './detail-pages.css';
 
 interface Props<T> {
   title: string;

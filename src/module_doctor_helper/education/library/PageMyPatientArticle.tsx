@@ -30,7 +30,7 @@ export function PageMyPatientArticle() {
     <div className="page">
       {NvrAppBar.titleAppbar('我的患教', { rightTitle: '新增', rightCallback: () => void edit() })}
       <SearchFieldWidget hint="搜索" onChanged={articles.search} />
-      <PagedListView list={articles} className="article-cards">
+      <PagedListView list={articles}>
         {(article) => (
           <ArticleCard key={article.id} article={article}>
             <ArticleAction picture="edit" text="编辑" onTap={() => void edit(article)} />

@@ -21,7 +21,7 @@ export function PagePatientArticle() {
       <div className="article-own">
         {CommonListItem.listItemWithSelect('点击查看', '我的患教', { onTap: () => void openOwn(), showRedDot: false, textAlignment: 'right' })}
       </div>
-      <PagedListView list={articles} className="article-cards">
+      <PagedListView list={articles}>
         {(article) => (
           <ArticleCard key={article.id} article={article}>
             <SendAction articleId={article.id} />

@@ -1,12 +1,12 @@
 import { examinationApi } from '@/api_repository';
 import type { ApplyOrderModel } from '@/api_repository/models';
+import { DrugOrderCard } from '@/base_business/care/order_lists/DrugOrderCard';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
 import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { WholeList } from '@/core/list';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { CommonButton, NvrAppBar } from '@/ui_kit';
-import { DrugOrderCard } from '../DrugOrderCard';
 import { applyOrderStatus } from './applyOrderStatus';
 
 /** What patients want to buy at pharmacies of the drugs that were prescribed for them. */

@@ -1,5 +1,6 @@
 import { orderApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
+import { DrugOrderCard } from '@/base_business/care/order_lists/DrugOrderCard';
 import type { OrderStatus } from '@/base_business/care/order_lists/OrderCard';
 import { acceptOrder } from '@/base_business/care/orders/acceptOrder';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
@@ -9,7 +10,6 @@ import { WholeList } from '@/core/list';
 import { nav, useRoute } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { NvrAppBar } from '@/ui_kit';
-import { DrugOrderCard } from '../DrugOrderCard';
 
 const states = [2, 3, 4];
 const medicationChat = 5;

@@ -40,7 +40,7 @@ const Facts = observer(function Facts({ report }: PartProps) {
       { defaultSelectDay: new Date(detectionTime), ignoreSelectBeforeToday: false },
     );
   return (
-    <section className="report-form-card report-form-rows">
+    <section className="row-card">
       {CommonListItem.listItem(title, '例如血常规检查', '报告名称')}
       {CommonListItem.listItemWithSelect(detectionTime ? TimeUtil.getNowTimeFormatAll(detectionTime) : '请选择', '检测时间', { onTap: chooseDay })}
       {CommonListItem.listItem(organisation, '请输入检测机构名称', '检测机构')}
@@ -54,7 +54,7 @@ const Content = observer(function Content({ report }: PartProps) {
     <CommonRadio value={value} groupValue={type} label={label} onChanged={() => report.set({ type: value })} />
   );
   return (
-    <section className="report-form-card report-form-content">
+    <section className="detail-card report-form-content">
       <h2>
         {WidgetImage.asset('images/page_certify_require_warning.png')}
         上传报告类型

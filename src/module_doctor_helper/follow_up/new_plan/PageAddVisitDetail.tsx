@@ -39,9 +39,9 @@ export const PageAddVisitDetail = observer(function PageAddVisitDetail({ visitTy
     if (await plan.addVisit()) finish();
   };
   return (
-    <div className="page follow-up-page">
+    <div className="page">
       {NvrAppBar.titleAppbar('新增随访', { leftCallback: leave })}
-      <main className="follow-up-body">
+      <main className="page-cards">
         <PatientsCard patients={plan.patients} />
         <section className="follow-up-card">
           <CardTitle title="随访管理类型" />

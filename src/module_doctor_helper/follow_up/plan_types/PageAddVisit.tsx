@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
 import { patientApi } from '@/api_repository';
 import type { PatientEntity, VisitTypeModel } from '@/api_repository/models';
 import { PageCommonEmptyNew } from '@/base_business/page_parts/empty/PageCommonEmptyNew';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { networkText } from '@/core/ask';
 import { askThenOpen } from '@/core/askThenOpen';
-import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';
 import { CommonButton, CommonDialog, NvrAppBar, SwipeRow, SwipeRows, ToastUtil, WidgetImage } from '@/ui_kit';
 import { PageAddVisitDetail } from '../new_plan/PageAddVisitDetail';
@@ -18,8 +17,7 @@ const shortestName = 2;
 
 /** The doctor's kinds of follow-up, from each of which he plans visits; with a patient's id, for this one. */
 export function PageAddVisit({ patientId }: { patientId?: number }) {
-  const types = useOwned(() => new VisitAddController());
-  useEffect(() => void types.refresh(), [types]);
+  const types = useRecordList(() => new VisitAddController());
 
   const add = () => {
     const confirm = async () => {
@@ -43,14 +41,14 @@ export function PageAddVisit({ patientId }: { patientId?: number }) {
   };
 
   return (
-    <div className="page follow-up-page">
+    <div className="page">
       {NvrAppBar.titleAppbar('新增随访')}
       {WidgetImage.asset('images/visit_add_header.png', { width: '100%' })}
       <SwipeRows>
         <PagedListView
           list={types}
           isWhole
-          className="follow-up-list"
+         
           placeholder={<PageCommonEmptyNew picture="images/common_empty_icon.png" text="暂无服务类型，请通过下方按钮新增。" />}
         >
           {(type) => (

@@ -19,7 +19,7 @@ export interface ReminderArguments {
 }
 
 export const ReminderEditor = ({ kind, isEdit, id }: ReminderArguments & { kind: ReminderKind }) => (
-  <div className="page follow-up-page">
+  <div className="page">
     {NvrAppBar.titleAppbar(reminderKinds[kind].title, { leftCallback: () => nav.back() })}
     {isEdit ? <NewReminder kind={kind} /> : <SavedReminder id={id} />}
   </div>
@@ -31,7 +31,7 @@ function NewReminder({ kind }: { kind: ReminderKind }) {
     if (await reminder.addRemind(kind)) finish();
   };
   return (
-    <main className="follow-up-body">
+    <main className="page-cards">
       <ReminderFields reminder={reminder} />
       <div className="reminder-save">{CommonButton.singleConfirmButton(() => void save())}</div>
     </main>
@@ -44,7 +44,7 @@ function SavedReminder({ id }: { id: number }) {
     <AnswerView cubit={saved}>
       {({ data }) =>
         data ? (
-          <main className="follow-up-body">
+          <main className="page-cards">
             <ReminderFields reminder={new HospitalRemindController(data)} isFixed />
           </main>
         ) : (

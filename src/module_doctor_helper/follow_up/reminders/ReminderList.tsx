@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { visitApi } from '@/api_repository';
 import type { HospitalRemindModel } from '@/api_repository/models';
 import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { ask } from '@/core/ask';
-import { useOwned } from '@/core/bloc';
 import { RecordList } from '@/core/list';
 import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
@@ -18,9 +17,8 @@ import './reminders.css';
 /** The doctor's reminders, each of which he can switch off and on again. */
 export const ReminderList = observer(function ReminderList({ kind }: { kind: ReminderKind }) {
   const { title, addText, textSize, editor, list } = reminderKinds[kind];
-  const reminders = useOwned(() => new RecordList<HospitalRemindModel>(list));
+  const reminders = useRecordList(() => new RecordList<HospitalRemindModel>(list), { loading: true });
   const load = () => void overlay.during(reminders.refresh());
-  useEffect(load, [reminders]);
 
   const toggle = async (id: number, isOn: boolean) => {
     await ask(() => visitApi.inHosSwitch(id, isOn ? 1 : 0), { loading: true });
@@ -38,9 +36,9 @@ export const ReminderList = observer(function ReminderList({ kind }: { kind: Rem
     </div>
   );
   return (
-    <div className="page follow-up-page">
+    <div className="page">
       {NvrAppBar.titleAppbar(title)}
-      <PagedListView list={reminders} className="follow-up-list" placeholder={reminders.isEmpty ? empty : undefined}>
+      <PagedListView list={reminders} placeholder={reminders.isEmpty ? empty : undefined}>
         {(reminder) => (
           <ReminderCard
             key={reminder.id}

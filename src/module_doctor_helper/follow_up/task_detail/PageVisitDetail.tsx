@@ -8,9 +8,9 @@ import '../follow-up.css';
 export function PageVisitDetail({ task }: { task: RecentListBean }) {
   const wasOnline = task.visitType === visitTypes.online;
   return (
-    <div className="page follow-up-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '随访任务详情' })}
-      <main className="follow-up-body">
+      <main className="page-cards">
         <VisitDetailItem.basicInfo task={task} />
         <VisitDetailItem.dateInfo task={task} />
         <VisitDetailItem.medicineInfo task={task} />

@@ -15,13 +15,13 @@ import '../follow-up.css';
 export function PageVisitTodoOrDoingDetail({ task: { id = 0 } }: { task: RecentListBean }) {
   const visit = useOwned(() => new AnswerCubit(() => visitApi.visitTaskDetail(id)));
   return (
-    <div className="page follow-up-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '随访任务详情' })}
       <AnswerView cubit={visit}>
         {({ data: task }) =>
           task ? (
             <>
-              <main className="follow-up-body">
+              <main className="page-cards">
                 <VisitDetailItem.basicInfo task={task} />
                 <VisitDetailItem.dateInfo task={task} />
                 <VisitDetailItem.medicineInfo task={task} />

@@ -29,13 +29,13 @@ export function PageVisitHome({ patientId }: { patientId?: number }) {
     load();
   };
   return (
-    <div className="page follow-up-page">
+    <div className="page">
       {NvrAppBar.titleAppbar('患者随访', { rightTitle: '新增随访', rightCallback: () => void addVisit() })}
       <TabPages
         tabs={lists.map((list) => ({
           label: titles[list.taskStatus],
           page: (
-            <PagedListView list={list} isWhole className="follow-up-list">
+            <PagedListView list={list} isWhole>
               {({ heading, tasks }) => (
                 <section key={heading} className="visit-group">
                   {list.taskStatus === VisitStatus.todo && tasks.length > 0 && <h2>{heading}</h2>}

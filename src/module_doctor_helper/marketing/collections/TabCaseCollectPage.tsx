@@ -26,7 +26,7 @@ export function TabCaseCollectPage() {
   return (
     <>
       <SearchFieldWidget hint="搜索病例" isWhiteStyle onChanged={collections.search} />
-      <PagedListView list={collections} className="marketing-cards">
+      <PagedListView list={collections}>
         {(collection) => (
           <button key={collection.id} type="button" onClick={() => void open(collection)}>
             {WidgetImage.getImageRect(8, W(202), collection.backgroundPic ?? '', '100%')}

@@ -15,7 +15,7 @@ export function MarketingKnowContestPage() {
     void contests.refresh();
   };
   return (
-    <PagedListView list={contests} className="marketing-cards">
+    <PagedListView list={contests}>
       {(contest) => (
         <ExamCard
           key={contest.id}

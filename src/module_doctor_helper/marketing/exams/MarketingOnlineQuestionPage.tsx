@@ -15,7 +15,7 @@ export function MarketingOnlineQuestionPage() {
     void quizzes.refresh();
   };
   return (
-    <PagedListView list={quizzes} className="marketing-cards">
+    <PagedListView list={quizzes}>
       {(quiz) => (
         <ExamCard
           key={quiz.id}

@@ -22,7 +22,7 @@ export function TabSchoolMeetingPage() {
   return (
     <>
       <SearchFieldWidget hint="请输入关键字" isWhiteStyle onChanged={meetings.search} />
-      <PagedListView list={meetings} className="marketing-cards lecture-cards">
+      <PagedListView list={meetings} className="lecture-cards">
         {(meeting) =>
           meeting.id ? (
             <button key={meeting.id} type="button" className="lecture-card" onClick={() => open(meeting)}>

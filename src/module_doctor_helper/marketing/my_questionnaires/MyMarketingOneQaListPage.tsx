@@ -17,7 +17,7 @@ export function MyMarketingOneQaListPage({ activeId }: { activeId: string }) {
   return (
     <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '我的提交' })}
-      <PagedListView list={submissions} isWhole className="marketing-cards">
+      <PagedListView list={submissions} isWhole>
         {({ id, qaSubmitName, submitTime, middleFormId, middleDetailId }) => (
           <QuestionnaireCard
             key={id}

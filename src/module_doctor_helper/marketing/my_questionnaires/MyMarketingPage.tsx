@@ -13,7 +13,7 @@ export function MyMarketingPage() {
   return (
     <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '我的问卷' })}
-      <PagedListView list={questionnaires} isWhole className="marketing-cards">
+      <PagedListView list={questionnaires} isWhole>
         {({ id = '', activeName, submitNum = '', startTime, status }) => (
           <QuestionnaireCard
             key={id}

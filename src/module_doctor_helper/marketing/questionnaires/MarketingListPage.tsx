@@ -33,7 +33,7 @@ export function MarketingListPage() {
   return (
     <>
       <SearchFieldWidget hint="搜索问卷" isWhiteStyle onChanged={questionnaires.search} />
-      <PagedListView list={questionnaires} className="marketing-cards">
+      <PagedListView list={questionnaires}>
         {(questionnaire) => {
           const { id, activeName, personCommitLimit = '', alreadyCommitCount = '', description, createTime, status } = questionnaire;
           return (

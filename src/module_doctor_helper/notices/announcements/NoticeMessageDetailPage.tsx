@@ -1,5 +1,4 @@
 import type { NoticeMessageListItemModel } from '@/api_repository/models';
-import '@/base_business/page_parts/detail_pages/detail-pages.css';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { NvrAppBar } from '@/ui_kit';
 import { SafeHtml } from '@/ui_kit/html/SafeHtml';

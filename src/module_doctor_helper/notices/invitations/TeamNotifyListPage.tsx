@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { SchoolManagerRepository } from '@/api_repository';
 import type { TeamMemberNotifyListItemModel } from '@/api_repository/models';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
-import { useOwned } from '@/core/bloc';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { RecordList } from '@/core/list';
 import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
@@ -14,9 +13,8 @@ const repository = new SchoolManagerRepository();
 
 /** Other doctors' invitations to their teams, and their answers to this doctor's own. */
 export function TeamNotifyListPage() {
-  const notices = useOwned(() => new RecordList((page) => repository.teamMemberNotify(page)));
+  const notices = useRecordList(() => new RecordList((page) => repository.teamMemberNotify(page)), { loading: true });
   const load = () => void overlay.during(notices.refresh());
-  useEffect(load, [notices]);
   const open = async (notice: TeamMemberNotifyListItemModel) => {
     await nav.push('/pageTeamNotifyDetail', notice);
     load();

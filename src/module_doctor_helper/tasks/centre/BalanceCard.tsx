@@ -1,5 +1,6 @@
 import { NumberUtil } from '@/core/utils/NumberUtil';
 import { WidgetImage } from '@/ui_kit';
+import { Button } from '@/ui_kit/buttons/Button';
 
 interface Props {
   name: string;
@@ -15,13 +16,13 @@ interface Props {
 
 /** What the doctor has in score or in money. */
 export const BalanceCard = ({ name, currency = '', amount = 0, color, action, onAction, ledger, onLedger }: Props) => (
-  <section className="task-card task-balance">
-    <h2>{name}</h2>
+  <section className="detail-card task-balance">
+    <p>{name}</p>
     <div>
       <strong style={{ color }}>{currency + NumberUtil.removeZeros(amount)}</strong>
-      <button type="button" className="task-button" style={{ background: color }} onClick={onAction}>
+      <Button color={color} height={28} fontSize="var(--font-small)" onTap={onAction}>
         {action}
-      </button>
+      </Button>
       <button type="button" className="task-ledger" onClick={onLedger}>
         {ledger}
         {WidgetImage.asset('images/common_to_right.png')}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { TaskHomeSignInModel } from '@/api_repository/models';
 import { WidgetImage } from '@/ui_kit';
+import { Button } from '@/ui_kit/buttons/Button';
 import { isDaySigned, signInWindow } from './signInWindow';
 
 interface Props {
@@ -17,7 +18,7 @@ export function SignInCard({ signIn = new TaskHomeSignInModel({}), onSignIn }: P
   const labels = { early: '本场签到未开始', over: '本场签到已结束', done: `已连续签到${days}天`, open: '签到' };
   const sign = rewardUnit === 'INTEGRAL' ? '+' : '¥';
   return (
-    <section className="task-card sign-in">
+    <section className="detail-card sign-in">
       <ol>
         {week.map((day) => (
           <li key={day} aria-label={isDaySigned(day, days) ? `第${day}天，已签到` : undefined}>
@@ -32,9 +33,7 @@ export function SignInCard({ signIn = new TaskHomeSignInModel({}), onSignIn }: P
           </li>
         ))}
       </ol>
-      <button type="button" disabled={now !== 'open'} onClick={() => signInWindow(signIn) === 'open' && onSignIn()}>
-        {labels[now]}
-      </button>
+      <Button onTap={now === 'open' ? () => signInWindow(signIn) === 'open' && onSignIn() : undefined}>{labels[now]}</Button>
     </section>
   );
 }

@@ -1,6 +1,6 @@
 import type { TaskHomeItemModel } from '@/api_repository/models';
 import { useRoute } from '@/core/navigation';
-import { WidgetDialog, WidgetImage } from '@/ui_kit';
+import { CommonButton, WidgetDialog, WidgetImage } from '@/ui_kit';
 
 interface Props {
   name: string;
@@ -16,7 +16,7 @@ export function TaskGroup({ name, icon, tasks = [], isExpanded, onExpand }: Prop
   if (tasks.length === 0) return null;
   const isFolded = !isExpanded && tasks.length > foldedLength;
   return (
-    <section className="task-card task-group">
+    <section className="detail-card task-group">
       <h2>{name}</h2>
       {tasks.slice(0, isFolded ? foldedLength : undefined).map((task, position) => (
         <Task key={position} icon={icon} task={task} />
@@ -46,9 +46,7 @@ function Task({ icon, task: { taskName, taskDesc, taskRule } }: { icon: string; 
         </h3>
         {taskDesc && <p>{taskDesc}</p>}
       </div>
-      <button type="button" className="task-button" onClick={() => centre.close()}>
-        去完成
-      </button>
+      {CommonButton.singleConfirmButton(() => centre.close(), { text: '去完成', height: 28, fontSize: 12 })}
     </article>
   );
 }

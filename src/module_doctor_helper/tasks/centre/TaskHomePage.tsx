@@ -33,7 +33,7 @@ export function TaskHomePage() {
   };
 
   const content = ({ doctorSigninResp, scores, rewardAmount, ...body }: TaskHomeBodyModel) => (
-    <main>
+    <main className="page-cards">
       {body.isSignIn === 1 && <SignInCard signIn={doctorSigninResp} onSignIn={() => void bloc.signIn()} />}
       {body.displayScores === 1 && (
         <BalanceCard

@@ -4,8 +4,8 @@ import type { AddressBean, TaskShoppingMallBodyModel } from '@/api_repository/mo
 import { useOwned } from '@/core/bloc';
 import { nav, useRoute } from '@/core/navigation';
 import { withDecimals } from '@/core/utils/withDecimals';
-import { NvrAppBar, ProductRow, ShoppingSelectNumberWidget, ToastUtil, WidgetDialog, WidgetImage } from '@/ui_kit';
-import { firstPicture } from '../mall/firstPicture';
+import { NvrAppBar, ShoppingSelectNumberWidget, ToastUtil, WidgetDialog, WidgetImage } from '@/ui_kit';
+import { GoodRow } from '../mall/GoodRow';
 import { PayBar } from '../mall/PayBar';
 import { TaskShoppingDetailBloc } from './TaskShoppingDetailBloc';
 import './exchange.css';
@@ -39,28 +39,25 @@ export const TaskShoppingDetailPage = observer(function TaskShoppingDetailPage({
   };
 
   return (
-    <div className="page good-detail">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '订单详情' })}
-      <main>
+      <main className="page-cards">
         <AddressCard
           address={bloc.addressBean}
           onChoose={() => void takeAddress(nav.push('/addressListPage', { withSelect: true }))}
           onEdit={(address) => void takeAddress(nav.push('/pageNewAddress', address))}
         />
-        <section className="exchange-card exchange-good">
-          <ProductRow picture={WidgetImage.getImageRect(4, 84, firstPicture(images), 84)}>
-            <h2>{name}</h2>
-            <p>
-              库存：{exchangeNum}
-              <strong>{equivalentValue}积分</strong>
-            </p>
-          </ProductRow>
+        <section className="detail-card">
+          <GoodRow images={images} name={name}>
+            库存：{exchangeNum}
+            <strong>{equivalentValue}积分</strong>
+          </GoodRow>
         </section>
-        <section className="exchange-card exchange-row">
+        <section className="detail-card exchange-row">
           数量
           <ShoppingSelectNumberWidget number={bloc.shoppingNumber} maxNumber={exchangeNum} onChanged={(count) => bloc.setShoppingNumber(count)} />
         </section>
-        <section className="exchange-card exchange-scores">
+        <section className="detail-card exchange-scores">
           <p className="exchange-row">
             所需积分<span>{bloc.price}</span>
           </p>
@@ -82,7 +79,7 @@ interface AddressProps {
 
 function AddressCard({ address, onChoose, onEdit }: AddressProps) {
   return (
-    <section className="exchange-card">
+    <section className="detail-card">
       <header className="exchange-address-header">
         {WidgetImage.asset('images/common_star_tip_icon.png')}
         配送地址

@@ -13,7 +13,7 @@ interface Props {
 export function LedgerRow({ record: { remark, createTime }, amount, color, onTap }: Props) {
   const Row = onTap ? 'button' : 'div';
   return (
-    <Row className="ledger-row" {...(onTap && { type: 'button', onClick: onTap })}>
+    <Row className="detail-card ledger-row" {...(onTap && { type: 'button', onClick: onTap })}>
       <span>
         {remark}
         <time>{TimeUtil.getNowTimeFormat1({ milliseconds: createTime })}</time>

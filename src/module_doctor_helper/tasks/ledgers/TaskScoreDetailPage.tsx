@@ -14,7 +14,7 @@ export const TaskScoreDetailPage = observer(function TaskScoreDetailPage() {
   return (
     <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '积分明细' })}
-      <PagedListView list={scores} className="ledger-rows" header={scores.items.length > 0 && <Totals totals={scores.totalBodyModel} />}>
+      <PagedListView list={scores} header={scores.items.length > 0 && <Totals totals={scores.totalBodyModel} />}>
         {(record, position) => {
           const { score = 0, scoretype = 1 } = record;
           return (
@@ -39,7 +39,7 @@ function Totals({ totals }: { totals?: TaskScoreTotalBodyModel }) {
     ['累计支出', totals?.scoreExpend],
   ] as const;
   return (
-    <div className="score-totals">
+    <div className="detail-card score-totals">
       {columns.map(([name, amount]) => (
         <span key={name}>
           <strong>{amount === undefined ? '0' : withDecimals(amount)}</strong>

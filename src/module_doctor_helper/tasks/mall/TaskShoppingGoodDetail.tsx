@@ -9,18 +9,18 @@ import './mall.css';
 export function TaskShoppingGoodDetail({ good }: { good: TaskShoppingMallBodyModel }) {
   const { images, name, equivalentValue = 0, exchangeNum = 0, brief = '' } = good;
   return (
-    <div className="page good-detail">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '积分商城' })}
-      <main>
-        <section className="good-detail-card">
+      <main className="page-cards">
+        <section className="detail-card good-detail">
           {images && <WidgetFlowBanner images={images.split(',')} height={W(359)} />}
           <h2>{name}</h2>
-          <p>
+          <p className="good-price">
             <strong>{equivalentValue}积分</strong>库存：{exchangeNum}
           </p>
         </section>
         {brief && (
-          <section className="good-detail-card good-detail-text">
+          <section className="detail-card">
             <SafeHtml html={brief} />
           </section>
         )}

@@ -1,20 +1,19 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import type { TaskShoppingMallBodyModel } from '@/api_repository/models';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
-import { useOwned } from '@/core/bloc';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { W } from '@/core/screen';
-import { NvrAppBar, WidgetImage } from '@/ui_kit';
+import { CommonButton, NvrAppBar, WidgetImage } from '@/ui_kit';
 import { firstPicture } from './firstPicture';
 import { TaskShoppingMallBloc } from './TaskShoppingMallBloc';
 import './mall.css';
 
 /** What the doctor can have for his score. */
 export function TaskShoppingMallPage() {
-  const goods = useOwned(() => new TaskShoppingMallBloc());
+  const goods = useRecordList(() => new TaskShoppingMallBloc(), { loading: true });
   const load = () => overlay.during(goods.refresh());
-  useEffect(() => void overlay.during(goods.refresh()), [goods]);
 
   /** The stock may have changed when the doctor comes back. */
   const open = async (name: string, good: TaskShoppingMallBodyModel) => {
@@ -22,7 +21,7 @@ export function TaskShoppingMallPage() {
     void goods.refresh();
   };
   const myOrders = (
-    <button type="button" className="mall-orders" onClick={() => void nav.push('/pageTaskOrderList')}>
+    <button type="button" className="detail-card mall-orders" onClick={() => void nav.push('/pageTaskOrderList')}>
       我的订单
       <span>查看</span>
       {WidgetImage.asset('images/common_to_right.png')}
@@ -60,9 +59,7 @@ function Good({ good: { images, name, equivalentValue = 0, exchangeNum = 0 }, on
         <strong>{equivalentValue}积分</strong>
         <span>库存：{exchangeNum}</span>
       </button>
-      <button type="button" className="mall-exchange" onClick={onExchange}>
-        立即兑换
-      </button>
+      {CommonButton.singleConfirmButton(onExchange, { text: '立即兑换', height: 28, fontSize: 10 })}
     </article>
   );
 }

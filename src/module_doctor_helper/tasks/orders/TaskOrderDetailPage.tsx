@@ -1,8 +1,8 @@
 import { TaskManagerRepository } from '@/api_repository';
 import { DetailPage } from '@/base_business/page_parts/detail_pages/DetailPage';
-import { ProductRow, WidgetImage } from '@/ui_kit';
+import { WidgetImage } from '@/ui_kit';
 import { SafeHtml } from '@/ui_kit/html/SafeHtml';
-import { firstPicture } from '../mall/firstPicture';
+import { GoodRow } from '../mall/GoodRow';
 import './orders.css';
 
 export function TaskOrderDetailPage({ orderId }: { orderId: number }) {
@@ -21,14 +21,11 @@ export function TaskOrderDetailPage({ orderId }: { orderId: number }) {
               <p>{order.address}</p>
             </div>
           </section>
-          <section className="detail-card mall-order-good">
-            <ProductRow picture={WidgetImage.getImageRect(4, 84, firstPicture(order.productImg), 84)}>
-              <h2>{order.productName}</h2>
-              <p>
-                <span>兑换数量：{order.productNum}</span>
-                <span>消耗积分：{order.payScore}</span>
-              </p>
-            </ProductRow>
+          <section className="detail-card">
+            <GoodRow images={order.productImg} name={order.productName}>
+              <span>兑换数量：{order.productNum}</span>
+              <span>消耗积分：{order.payScore}</span>
+            </GoodRow>
           </section>
           {order.projectDesc && (
             <section className="detail-card">

@@ -6,9 +6,9 @@ import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordL
 import { CommonBusContext, CommonSingleRefreshEvent, CommonSingleRefreshListenerBloc, useCommonBus, useRefresh } from '@/base_business/page_parts/refresh/buses';
 import { nav } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
-import { askFirst, NvrAppBar, WidgetImage } from '@/ui_kit';
+import { askFirst, CommonButton, NvrAppBar } from '@/ui_kit';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
-import { firstPicture } from '../mall/firstPicture';
+import { GoodRow } from '../mall/GoodRow';
 import { TaskOrderListBloc } from './TaskOrderListBloc';
 import './orders.css';
 
@@ -47,7 +47,7 @@ function TaskOrderListTabPage({ tab, status }: { tab: OrderTabStatus; status: nu
     askFirst('操作确认', () => void receive(order), { desc: '确认您的操作！' });
 
   return (
-    <PagedListView list={orders} className="mall-order-list">
+    <PagedListView list={orders}>
       {(order) => (
         <Order key={order.id} order={order} onReceive={tab === OrderTabStatus.tabProcessing ? () => confirmReceipt(order) : undefined} />
       )}
@@ -55,29 +55,21 @@ function TaskOrderListTabPage({ tab, status }: { tab: OrderTabStatus; status: nu
   );
 }
 
+const low = { height: 28, fontSize: 12 };
+
 function Order({ order: { id, createTime = 0, productImg, productName, payScore = 0 }, onReceive }: { order: TaskOrderListBodyModel; onReceive?: () => void }) {
   return (
-    <article className="mall-order">
+    <article className="detail-card mall-order">
       <header>
         订单编号：{id}
         <time>{TimeUtil.getNowTimeFormatAll(createTime)}</time>
       </header>
-      <div>
-        {WidgetImage.getImageRect(4, 84, firstPicture(productImg), 84)}
-        <p>
-          {productName}
-          <strong>{payScore}积分</strong>
-        </p>
-      </div>
+      <GoodRow images={productImg} name={productName}>
+        <strong>{payScore}积分</strong>
+      </GoodRow>
       <footer>
-        <button type="button" onClick={() => void nav.push('/pageTaskOrderDetail', { '/paramPageTaskName1': id })}>
-          {' 查看详情'}
-        </button>
-        {onReceive && (
-          <button type="button" className="mall-order-receive" onClick={onReceive}>
-            {' 确认收货'}
-          </button>
-        )}
+        {CommonButton.borderButton(() => void nav.push('/pageTaskOrderDetail', { '/paramPageTaskName1': id }), '查看详情', low)}
+        {onReceive && CommonButton.singleConfirmButton(onReceive, { text: '确认收货', ...low })}
       </footer>
     </article>
   );

@@ -15,11 +15,10 @@ const keyOf = ({ createTime, doctorName, text }: TeamMemberLogListItemModel) => 
 export function TeamManageRecordPage() {
   const entries = useRecordList(() => new RecordList((page) => new SchoolManagerRepository().teamLog(page), keyOf));
   return (
-    <div className="page team-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '操作记录' })}
       <PagedListView
         list={entries}
-        className="team-log"
         placeholder={<PageCommonEmptyNew picture="images/common_empty_icon.png" text="暂无成员操作记录" />}
       >
         {(entry) => <Entry key={keyOf(entry)} entry={entry} />}
@@ -29,7 +28,7 @@ export function TeamManageRecordPage() {
 }
 
 const Entry = ({ entry: { createTime = 0, doctorName = '', text = '' } }: { entry: TeamMemberLogListItemModel }) => (
-  <article>
+  <article className="detail-card team-log">
     <strong>{`${doctorName}${text}`}</strong>
     <time>{TimeUtil.getNowTimeFormat1IgnoreSS(createTime)}</time>
   </article>

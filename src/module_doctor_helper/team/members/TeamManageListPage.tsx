@@ -25,7 +25,7 @@ export function TeamManageListPage() {
     const dialog = nav.openDialog(() => CommonDialog.confirmDialog(() => void confirm(), { title: '确定删除' }));
   };
   return (
-    <div className="page team-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormalRight(() => void nav.push('/pageTeamManagerRecord'), '操作记录', '团队管理')}
       <SwipeRows>
         <PagedListView

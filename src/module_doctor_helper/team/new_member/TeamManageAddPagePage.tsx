@@ -26,7 +26,7 @@ export function TeamManageAddPagePage() {
       size: { width: W(60), height: W(32) },
     });
   return (
-    <div className="page team-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: '添加团队成员' })}
       <SearchFieldWidget hint="输入姓名、手机号" onChanged={search.search} />
       <PagedListView list={search} className="team-cards">

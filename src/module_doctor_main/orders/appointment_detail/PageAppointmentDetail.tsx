@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import type { OrderItemEntity } from '@/api_repository/models';
-import '@/base_business/page_parts/detail_pages/detail-pages.css';
 import { LiveOrder } from '@/base_business/care/orders/LiveOrder';
 import { useOwned } from '@/core/bloc';
 import { nav } from '@/core/navigation';

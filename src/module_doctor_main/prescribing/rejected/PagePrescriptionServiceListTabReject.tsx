@@ -1,16 +1,14 @@
-import { useEffect } from 'react';
 import { prescriptionApi } from '@/api_repository';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { useCommonBus, useRefresh } from '@/base_business/page_parts/refresh/buses';
-import { useOwned } from '@/core/bloc';
 import { RecordList } from '@/core/list';
 import { NvrAppBar } from '@/ui_kit';
 import { RejectedCard } from './RejectedCard';
 
 /** The doctor's prescriptions that the pharmacist has sent back. */
 export function PagePrescriptionServiceListTabReject() {
-  const rejected = useOwned(() => new RecordList((page) => prescriptionApi.getList(page)));
-  useEffect(() => void rejected.refresh(), [rejected]);
+  const rejected = useRecordList(() => new RecordList((page) => prescriptionApi.getList(page)));
   useRefresh(useCommonBus(), () => void rejected.refresh());
   return (
     <div className="page prescription-page">

@@ -1,10 +1,11 @@
 import { PrescriptionManagerRepository } from '@/api_repository';
 import type { MedicineSearchItemModel } from '@/api_repository/models';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { drugName } from '@/base_business/care/prescriptions/drugTexts';
+import { RecordList } from '@/core/list';
 import { drugPicture } from './drugPicture';
 import { TapCard } from './TapCard';
-import { useRecords } from './useRecords';
 import './templates.css';
 
 interface Props {
@@ -14,9 +15,8 @@ interface Props {
 
 /** The drugs of the doctor's medicine box. */
 export function MyMedicineHomeTabPage({ categoryCode, onPick }: Props) {
-  const drugs = useRecords(
-    (page) => new PrescriptionManagerRepository().drugTemplateList(page, categoryCode),
-    ({ drugId }) => drugId || undefined,
+  const drugs = useRecordList(
+    () => new RecordList((page) => new PrescriptionManagerRepository().drugTemplateList(page, categoryCode), ({ drugId }) => drugId || undefined),
   );
   return (
     <PagedListView list={drugs}>

@@ -1,11 +1,12 @@
 import { PrescriptionManagerRepository } from '@/api_repository';
 import type { CommonRpBodyItemModel } from '@/api_repository/models';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { ask } from '@/core/ask';
+import { RecordList } from '@/core/list';
 import { nav } from '@/core/navigation';
 import { SwipeRow, SwipeRows, WidgetButton } from '@/ui_kit';
 import { TemplateCard } from './TemplateCard';
-import { useRecords } from './useRecords';
 
 interface Props {
   categoryCode: string;
@@ -18,7 +19,7 @@ const repository = new PrescriptionManagerRepository();
 
 /** What the doctor often prescribes. */
 export function MyRpHomeTabPage({ categoryCode, onPick, onUse }: Props) {
-  const templates = useRecords((page) => repository.prescriptionTemplateList(page, categoryCode));
+  const templates = useRecordList(() => new RecordList((page) => repository.prescriptionTemplateList(page, categoryCode)));
 
   const edit = async (template?: CommonRpBodyItemModel) => {
     await nav.push('/pageAddCommonRp', { argsRpData: template, cateCode: categoryCode });

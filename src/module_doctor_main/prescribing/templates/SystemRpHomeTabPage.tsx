@@ -1,8 +1,9 @@
 import { PrescriptionManagerRepository } from '@/api_repository';
 import type { CommonSystemRpBodyItemModel } from '@/api_repository/models';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
+import { RecordList } from '@/core/list';
 import { TemplateCard } from './TemplateCard';
-import { useRecords } from './useRecords';
 
 interface Props {
   categoryCode: string;
@@ -11,7 +12,7 @@ interface Props {
 
 /** The templates that the platform offers. */
 export function SystemRpHomeTabPage({ categoryCode, onPick }: Props) {
-  const templates = useRecords((page) => new PrescriptionManagerRepository().prescriptionSystemTemplateList(page, categoryCode));
+  const templates = useRecordList(() => new RecordList((page) => new PrescriptionManagerRepository().prescriptionSystemTemplateList(page, categoryCode)));
   return (
     <PagedListView list={templates}>
       {(template) => (

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { orderApi } from '@/api_repository';
 import { patientPageBus, useRefresh } from '@/base_business/page_parts/refresh/buses';
-import { useOwned } from '@/core/bloc';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { askThenOpen } from '@/core/askThenOpen';
 import { nav } from '@/core/navigation';
 import { openPatient } from '../openPatient';
@@ -13,8 +12,7 @@ import './PatientPage.css';
 
 /** All patients of a doctor: of a colleague, or with 0 of who is signed in. */
 export const PatientPage = observer(function PatientPage({ doctorAccountId }: { doctorAccountId: number }) {
-  const list = useOwned(() => new PatientList(doctorAccountId));
-  useEffect(() => void list.refresh(), [list]);
+  const list = useRecordList(() => new PatientList(doctorAccountId));
   useRefresh(patientPageBus, () => void list.reload());
 
   return (

@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
 import { patientApi } from '@/api_repository';
 import type { OrderItemEntity } from '@/api_repository/models';
 import { AcceptButton, OrderCard, type OrderStatus } from '@/base_business/care/order_lists/OrderCard';
 import { acceptOrder } from '@/base_business/care/orders/acceptOrder';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
-import { useOwned } from '@/core/bloc';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { WholeList } from '@/core/list';
 import { nav, useRoute } from '@/core/navigation';
 import { TimeUtil } from '@/core/utils/TimeUtil';
@@ -18,8 +17,7 @@ const acceptable = 2;
 /** The patients who wait for a follow-up, whom the doctor sees once their time has come. */
 export function PatientNewOrderPage() {
   const page = useRoute();
-  const orders = useOwned(() => new WholeList<OrderItemEntity>(() => patientApi.queryPendingFollowUpPatients(), ({ id }) => id));
-  useEffect(() => void orders.refresh(), [orders]);
+  const orders = useRecordList(() => new WholeList<OrderItemEntity>(() => patientApi.queryPendingFollowUpPatients(), ({ id }) => id));
 
   const accept = async (order: OrderItemEntity) => {
     const isAccepted = await acceptOrder(order.id, page, { staysInApp: true });

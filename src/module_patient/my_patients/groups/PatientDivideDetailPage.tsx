@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
 import type { PatientGroupModel } from '@/api_repository/models';
-import { useOwned } from '@/core/bloc';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { nav, useRoute } from '@/core/navigation';
-import { overlay } from '@/core/overlay';
 import { NvrAppBar } from '@/ui_kit';
 import { openPatient } from '../openPatient';
 import { PatientRow } from '../PatientRow';
@@ -14,8 +12,7 @@ import './groups.css';
 /** A group with its patients. */
 export function PatientDivideDetailPage({ group }: { group: PatientGroupModel }) {
   const page = useRoute();
-  const members = useOwned(() => new PatientDivideController(group.id));
-  useEffect(() => void overlay.during(members.refresh()), [members]);
+  const members = useRecordList(() => new PatientDivideController(group.id), { loading: true });
 
   const edit = async () => {
     const settings = nav.openPage<GroupChange>(() => <PatientDivideEditPage group={group} members={members} />);

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import type { PatientEntity } from '@/api_repository/models';
 import { PageCommonRetry } from '@/base_business/page_parts/empty/PageCommonRetry';
-import { useOwned } from '@/core/bloc';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { LongList, NvrAppBar, RefreshList } from '@/ui_kit';
@@ -12,8 +11,7 @@ import { PatientRow } from '../PatientRow';
 /** Closes with the patient that the doctor taps. */
 export const PagePatientListWithSelect = observer(function PagePatientListWithSelect() {
   const page = useRoute<PatientEntity>();
-  const list = useOwned(() => new PatientList());
-  useEffect(() => void overlay.during(list.refresh()), [list]);
+  const list = useRecordList(() => new PatientList(), { loading: true });
 
   return (
     <div className="page">

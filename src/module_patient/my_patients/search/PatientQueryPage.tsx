@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { patientApi } from '@/api_repository';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
-import { useOwned } from '@/core/bloc';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { WholeList } from '@/core/list';
 import { nav } from '@/core/navigation';
 import { NvrAppBar } from '@/ui_kit';
@@ -31,8 +30,7 @@ function queryPatients(keyWord: string | undefined, doctorAccountId: number) {
 
 /** The patients that a search finds, or those who are new. */
 function PatientQueryPage({ keyWord, doctorAccountId = 0 }: Props) {
-  const found = useOwned(() => new WholeList(() => queryPatients(keyWord, doctorAccountId), keyOfPatient));
-  useEffect(() => void found.refresh(), [found]);
+  const found = useRecordList(() => new WholeList(() => queryPatients(keyWord, doctorAccountId), keyOfPatient));
   return (
     <div className="page">
       {NvrAppBar.getTitleAppBarNormal({ title: keyWord === undefined ? '新增患者' : '搜索患者' })}

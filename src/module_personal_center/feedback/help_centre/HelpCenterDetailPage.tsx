@@ -1,9 +1,9 @@
 import { PrescriptionManagerRepository } from '@/api_repository';
 import { DetailPage } from '@/base_business/page_parts/detail_pages/DetailPage';
 import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
+import { HelpAnswer } from '@/base_business/page_parts/help_topics/HelpAnswer';
 import { helpTitle } from '@/base_business/page_parts/help_topics/HelpKind';
 import { SafeHtml } from '@/ui_kit/html/SafeHtml';
-import './help-centre.css';
 
 /** What doctors ask about a topic, with the answers. */
 export function HelpCenterDetailPage({ type = 0, menuId = 0 }: { type?: number; menuId?: number }) {
@@ -14,10 +14,9 @@ export function HelpCenterDetailPage({ type = 0, menuId = 0 }: { type?: number; 
           <PageCommonEmpty />
         ) : (
           questions.map(({ id, title, reply = '' }, position) => (
-            <article key={id ?? position} className="detail-card help-question">
-              <h2>{title}</h2>
+            <HelpAnswer key={id ?? position} question={title}>
               <SafeHtml html={reply} />
-            </article>
+            </HelpAnswer>
           ))
         )
       }

@@ -13,7 +13,7 @@ export function HelpCenterListPage({ type }: { type: number }) {
   return (
     <div className="page help-page">
       {NvrAppBar.getTitleAppBarNormal({ title: helpTitle(type) })}
-      <PagedListView list={topics} className="help-menus">
+      <PagedListView list={topics}>
         {({ id, name }, position) => (
           <button key={id ?? position} type="button" className="help-menu" onClick={() => openHelpTopic(type, id)}>
             <span>{name}</span>

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import type { TraceBean } from '@/api_repository/models';
-import '@/base_business/page_parts/detail_pages/detail-pages.css';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { UploadedPictures } from '@/base_business/files/image_upload/UploadedPictures';
 import { nav } from '@/core/navigation';

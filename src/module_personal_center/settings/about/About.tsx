@@ -17,8 +17,8 @@ export const About = observer(function About() {
   const isEmployed = contracts.tenantAgreementStatus === 'OPEN' && !DoctorHelper.isConDoctor();
   return (
     <SettingsPage title="关于Nuvarel">
-      <main>
-        <div className="settings-card">
+      <main className="page-cards">
+        <div className="row-card">
           <SettingRow title="用户协议" onTap={() => void openContract(userAgreement)} />
           <SettingRow title="隐私政策" onTap={() => void openContract(privacyPolicy)} />
           {isEmployed && <SettingRow title={employment} onTap={openEmploymentContract} />}

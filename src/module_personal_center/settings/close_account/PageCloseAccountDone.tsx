@@ -22,8 +22,8 @@ export function PageCloseAccountDone() {
         {WidgetImage.asset('images/common_tip.png')}
         注销账户后将无法操作，请您慎重操作。
       </p>
-      <main>
-        <section className="settings-card close-account-notice">
+      <main className="page-cards">
+        <section className="detail-card close-account-notice">
           <h2>注销提示</h2>
           <ul>
             {consequences.map((text) => (
@@ -32,7 +32,7 @@ export function PageCloseAccountDone() {
           </ul>
           客服电话：{settings.servicePhone.shown}
         </section>
-        <div className="close-account-button">
+        <div className="page-submit">
           {WidgetButton.getBtnOldNormal(showHelpPhone, '联系客服注销账户', { textColor: 'var(--red)', bgColor: '#fff' })}
         </div>
       </main>

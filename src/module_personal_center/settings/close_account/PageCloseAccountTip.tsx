@@ -17,8 +17,8 @@ export function PageCloseAccountTip() {
   };
   return (
     <SettingsPage title="注销账户">
-      <main>
-        <div className="settings-card close-account">
+      <main className="page-cards">
+        <div className="detail-card close-account">
           <h2>请问您注销账户的原因是什么？</h2>
           <div role="radiogroup">
             {reasons.map((label, index) => (
@@ -27,7 +27,7 @@ export function PageCloseAccountTip() {
           </div>
           <TextInput multiline controller={text} enterKeyHint="done" placeholder="请输入内容" aria-label="请输入内容" />
         </div>
-        <div className="close-account-button">{WidgetButton.getBtnOldNormal(goOn, '下一步')}</div>
+        <div className="page-submit">{WidgetButton.getBtnOldNormal(goOn, '下一步')}</div>
       </main>
     </SettingsPage>
   );

@@ -15,9 +15,9 @@ export const PushDetailSettingPage = observer(function PushDetailSettingPage() {
   return (
     <SettingsPage title="消息接收管理">
       <p className="push-detail-hint">下列项目关闭后，将不再收到对应类型的手机推送消息</p>
-      <main>
+      <main className="page-cards">
         <h2>订阅互动</h2>
-        <div className="settings-card">{CommonListItem.listItemWithSwitch(toggle, controller.pushSwitch === PushSwitch.on)}</div>
+        <div className="row-card">{CommonListItem.listItemWithSwitch(toggle, controller.pushSwitch === PushSwitch.on)}</div>
       </main>
     </SettingsPage>
   );

@@ -13,8 +13,8 @@ const switchedOff = '未开启，去"设置"修改';
 export function PushSettingPage() {
   return (
     <SettingsPage title="消息设置">
-      <main>
-        <div className="settings-card">
+      <main className="page-cards">
+        <div className="row-card">
           <SettingRow title="消息系统通知" tip={useNotificationStatus()} onTap={() => void PermissionUtil.openSystemAppSettings()} />
           <SettingRow title="消息接收管理" onTap={() => nav.openPage(() => <PushDetailSettingPage />)} />
         </div>

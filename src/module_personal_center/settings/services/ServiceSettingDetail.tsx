@@ -21,15 +21,15 @@ export const ServiceSettingDetail = observer(function ServiceSettingDetail() {
   };
   return (
     <SettingsPage title={service.title} onBack={leave}>
-      <main className="service-form">
-        <section className="settings-card">
+      <main className="page-cards">
+        <section className="detail-card">
           <h2>服务状态</h2>
           <label className="service-form-line">
             {form.isOn ? '已开启' : '已关闭'}
             <Switch value={form.isOn} onToggle={form.turn} label="服务状态" />
           </label>
         </section>
-        <section className="settings-card">
+        <section className="detail-card">
           <h2>单次服务限制</h2>
           <div className="service-form-line">
             <TextInput
@@ -43,7 +43,7 @@ export const ServiceSettingDetail = observer(function ServiceSettingDetail() {
             <DurationUnit form={form} />
           </div>
         </section>
-        <section className="settings-card">
+        <section className="detail-card">
           <h2>服务费用</h2>
           <label className="service-form-line service-form-price">
             ¥
@@ -56,11 +56,11 @@ export const ServiceSettingDetail = observer(function ServiceSettingDetail() {
             />
           </label>
         </section>
-        <section className="settings-card">
+        <section className="detail-card">
           <h2>服务描述</h2>
           <TextArea controller={form.brief} hint="请输入服务内容介绍（100字以内）" label="服务描述" lines={4} maxLength={100} />
         </section>
-        {WidgetButton.getBtnOldNormal(() => void save(), '保存')}
+        <div className="page-submit">{WidgetButton.getBtnOldNormal(() => void save(), '保存')}</div>
       </main>
     </SettingsPage>
   );

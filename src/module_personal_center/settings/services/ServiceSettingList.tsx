@@ -26,8 +26,8 @@ export function ServiceSettingList() {
 function ServiceCard({ services, onTap }: { services: DoctorServerInfoModel[]; onTap: (service: DoctorServerInfoModel) => void }) {
   if (services.length === 0) return <PageCommonEmpty />;
   return (
-    <main>
-      <div className="settings-card">
+    <main className="page-cards">
+      <div className="row-card">
         {services.map((service, index) => (
           <button key={service.id ?? index} type="button" className="service-row" onClick={() => onTap(service)}>
             {WidgetImage.asset(pictureOfService(service.businessType), { width: 40 })}

@@ -13,7 +13,7 @@ const groupDigits = (text: string) => groupCardNumber(digitsOnly(text));
 /** The number of a bank card, grouped as on the card, however it comes in. */
 export const BankCodeTextField = ({ hint, controller }: Props) => (
   <TextInput
-    className="bank-code"
+    className="list-item-input"
     controller={controller}
     inputFormatters={[groupDigits]}
     inputMode="numeric"

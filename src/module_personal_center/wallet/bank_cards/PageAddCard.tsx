@@ -3,8 +3,6 @@ import { WarningNote } from '@/base_business/money/wallet/WarningNote';
 import { CommonListItem, NvrAppBar, WidgetButton, WidgetImage } from '@/ui_kit';
 import { AddCardController } from './AddCardController';
 import { BankCodeTextField } from './BankCodeTextField';
-import '@/base_business/money/wallet/wallet.css';
-import './bank-cards.css';
 
 const maskIdNumber = (number: string) => (number.length < 5 ? '*'.repeat(12) : number.slice(0, 3) + '*'.repeat(12) + number.slice(-2));
 
@@ -14,11 +12,11 @@ export function PageAddCard() {
     if (await form.bankCardAdd()) finish();
   };
   return (
-    <div className="page wallet-page">
+    <div className="page">
       {NvrAppBar.titleAppbar('银行卡信息', { leftCallback: leave })}
       <WarningNote text="请认真核对账户信息，否则可能导致提现失败" />
-      <main>
-        <section className="wallet-card bank-card-form">
+      <main className="page-cards">
+        <section className="row-card">
           {CommonListItem.simpleListItem('持卡人', { hint: form.name })}
           <label className="list-item">
             {WidgetImage.asset('images/page_certify_require_warning.png', { width: 12 })}
@@ -28,7 +26,7 @@ export function PageAddCard() {
           {CommonListItem.listItem(form.bankController, '请填写开户行', '开户行')}
           {CommonListItem.simpleListItem('身份证号', { hint: maskIdNumber(form.idCard) })}
         </section>
-        <div className="bank-card-submit">{WidgetButton.bottomButton(() => void save(), '保存')}</div>
+        <div className="page-submit">{WidgetButton.bottomButton(() => void save(), '保存')}</div>
       </main>
     </div>
   );

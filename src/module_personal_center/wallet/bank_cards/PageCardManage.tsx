@@ -1,21 +1,18 @@
-import { useEffect } from 'react';
 import type { BankDataBean } from '@/api_repository/models';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
-import { useOwned } from '@/core/bloc';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { nav, useRoute } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { NvrAppBar, WidgetButton } from '@/ui_kit';
 import { BankManageController } from './BankManageController';
 import { PageAddCard } from './PageAddCard';
 import { SimpleCardItem } from './SimpleCardItem';
-import '@/base_business/money/wallet/wallet.css';
 import './bank-cards.css';
 
 /** The doctor's bank cards; for a withdrawal he chooses one of them. */
 export function PageCardManage({ isSelecting }: { isSelecting: boolean }) {
   const page = useRoute<BankDataBean>();
-  const cards = useOwned(() => new BankManageController());
-  useEffect(() => void overlay.during(cards.refresh()), [cards]);
+  const cards = useRecordList(() => new BankManageController(), { loading: true });
   const addCard = async () => {
     await nav.openPage(() => <PageAddCard />).result;
     void overlay.during(cards.refresh());
@@ -23,7 +20,7 @@ export function PageCardManage({ isSelecting }: { isSelecting: boolean }) {
 
   const header = (
     <>
-      <section className="wallet-card bank-cards-new">
+      <section className="detail-card bank-cards-new">
         <h2>添加银行卡·安全 便捷 优惠</h2>
         <p>支持快速绑卡，只需输入银行卡基本信息</p>
         <div>{WidgetButton.buttonWithIcon(() => void addCard())}</div>
@@ -32,7 +29,7 @@ export function PageCardManage({ isSelecting }: { isSelecting: boolean }) {
     </>
   );
   return (
-    <div className="page wallet-page bank-cards">
+    <div className="page bank-cards">
       {NvrAppBar.titleAppbar('银行卡管理')}
       <PagedListView list={cards} isWhole header={header} className="bank-cards-own">
         {(card) => (

@@ -26,10 +26,10 @@ export function IncomeList() {
     return incomes.refresh();
   };
   return (
-    <div className="page wallet-page">
+    <div className="page">
       {NvrAppBar.getTitleAppBarNormalRight(() => void nav.push('page_purse'), '我的钱包', '收入明细')}
       <TotalHeader name="收入合计" amount={total?.data ?? 0} />
-      <PagedListView list={incomes} refresh={refresh} className="wallet-records">
+      <PagedListView list={incomes} refresh={refresh}>
         {(income) => (
           <button key={income.id} type="button" onClick={() => void nav.push('page_income_detail', { model: income })}>
             <MoneyTile

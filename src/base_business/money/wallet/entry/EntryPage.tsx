@@ -1,5 +1,5 @@
+import { LabelledRows, type LabelledRow } from '@/base_business/page_parts/detail_pages/LabelledRows';
 import { NvrAppBar } from '@/ui_kit';
-import '../wallet.css';
 import './entry.css';
 
 interface Props {
@@ -7,26 +7,19 @@ interface Props {
   /** With its sign. */
   amount: string;
   amountName: string;
-  rows: [name: string, value: string | undefined][];
+  rows: LabelledRow[];
 }
 
 /** One movement of money or score. */
 export function EntryPage({ title, amount, amountName, rows }: Props) {
   return (
-    <div className="page wallet-page">
+    <div className="page">
       {NvrAppBar.titleAppbar(title)}
-      <main>
-        <section className="wallet-card entry">
+      <main className="page-cards">
+        <section className="detail-card entry">
           <strong>{amount}</strong>
           <p>{amountName}</p>
-          <dl>
-            {rows.map(([name, value]) => (
-              <div key={name}>
-                <dt>{name}</dt>
-                <dd>{value}</dd>
-              </div>
-            ))}
-          </dl>
+          <LabelledRows rows={rows} />
         </section>
       </main>
     </div>

@@ -1,5 +1,5 @@
-import { NvrAppBar, WidgetButton, WidgetImage } from '@/ui_kit';
-import '../wallet.css';
+import { NvrAppBar, WidgetButton } from '@/ui_kit';
+import { FormRow, RowValue } from '@/ui_kit/lists/FormRow';
 import './purse-view.css';
 
 interface Props {
@@ -14,20 +14,19 @@ interface Props {
 /** What is in a purse, and what can be done with it. */
 export function PurseView({ title, balance, balanceName, onWithdraw, rows }: Props) {
   return (
-    <div className="page wallet-page">
+    <div className="page">
       {NvrAppBar.titleAppbar(title)}
-      <main>
-        <section className="wallet-card purse-balance">
+      <main className="page-cards">
+        <section className="detail-card purse-balance">
           <strong>{balance}</strong>
           <p>{balanceName}</p>
           <div>{WidgetButton.bottomButton(onWithdraw, '去提现')}</div>
         </section>
-        <section className="wallet-card purse-rows">
+        <section className="row-card">
           {rows.map(({ name, onTap }) => (
-            <button key={name} type="button" onClick={onTap}>
-              {name}
-              {WidgetImage.asset('images/common_to_right.png')}
-            </button>
+            <FormRow key={name} hasArrow onTap={onTap}>
+              <RowValue>{name}</RowValue>
+            </FormRow>
           ))}
         </section>
       </main>

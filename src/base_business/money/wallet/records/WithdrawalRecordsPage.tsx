@@ -1,23 +1,19 @@
-import { useEffect } from 'react';
 import type { CashDrawsDataBean } from '@/api_repository/models';
 import { PagedListView } from '@/base_business/page_parts/paged_lists/PagedListView';
-import { useOwned } from '@/core/bloc';
+import { useRecordList } from '@/base_business/page_parts/paged_lists/useRecordList';
 import { RecordList } from '@/core/list';
 import { nav } from '@/core/navigation';
-import { overlay } from '@/core/overlay';
 import { NvrAppBar } from '@/ui_kit';
 import { CardPayTile } from '../CardPayTile';
 import type { Purse } from '../Purse';
-import '../wallet.css';
 
 /** All that the doctor has withdrawn from a purse. */
 export function WithdrawalRecordsPage({ purse }: { purse: Purse }) {
-  const records = useOwned(() => new RecordList<CashDrawsDataBean>(() => purse.api.getWithdrawals()));
-  useEffect(() => void overlay.during(records.refresh()), [records]);
+  const records = useRecordList(() => new RecordList<CashDrawsDataBean>(() => purse.api.getWithdrawals()), { loading: true });
   return (
-    <div className="page wallet-page">
+    <div className="page">
       {NvrAppBar.titleAppbar('交易明细')}
-      <PagedListView list={records} isWhole className="wallet-records">
+      <PagedListView list={records} isWhole>
         {(record) => (
           <button key={record.id} type="button" onClick={() => void nav.push('/cardPayDetailPage', { cashDraws: record })}>
             <CardPayTile status={record.status} time={record.updateTime} amount={record.money} />

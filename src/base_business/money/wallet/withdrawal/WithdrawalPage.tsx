@@ -12,7 +12,6 @@ import { PasswordCheckDialog } from '../PasswordCheckDialog';
 import type { Purse } from '../Purse';
 import { WarningNote } from '../WarningNote';
 import { GetCashController } from './GetCashController';
-import '../wallet.css';
 import './withdrawal.css';
 
 /** Brings money from a purse to one of the doctor's bank cards. */
@@ -42,14 +41,14 @@ export const WithdrawalPage = observer(function WithdrawalPage({ purse }: { purs
   };
 
   return (
-    <div className="page wallet-page">
+    <div className="page">
       {NvrAppBar.titleAppbar('提现')}
       <WarningNote text="3个工作日内到账，具体以账户到账时间为准" />
-      <main>
-        <div className="wallet-card">
+      <main className="page-cards">
+        <div className="row-card">
           {CommonListItem.listItemWithSelect(controller.bank?.bankName ?? '请选择银行卡', '银行卡', { onTap: () => void chooseCard() })}
         </div>
-        <section className="wallet-card withdrawal-amount">
+        <section className="detail-card withdrawal-amount">
           <label>
             提现金额
             <span>
@@ -67,7 +66,7 @@ export const WithdrawalPage = observer(function WithdrawalPage({ purse }: { purs
             钱包余额共<strong>{withDecimals(controller.cashAmount)}</strong>元
           </p>
         </section>
-        <div className="withdrawal-submit">{WidgetButton.bottomButton(() => void withdraw(), '去提现')}</div>
+        <div className="page-submit">{WidgetButton.bottomButton(() => void withdraw(), '去提现')}</div>
         <NvrAgreementRichView controller={contracts} onChecked={(isTicked) => controller.setAgreed(isTicked)} />
       </main>
     </div>

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import type { OrderStatus } from '@/base_business/care/order_lists/OrderCard';
-import './drug-order-card.css';
+import type { OrderStatus } from './OrderCard';
+import './DrugOrderCard.css';
 
 interface Props {
   patientName: string;
   isMale: boolean;
   patientAge: number | undefined;
-  status: OrderStatus;
+  status?: OrderStatus;
   /** Why the patient wants the drugs. */
   reason?: string;
   drugs: { name: string; note?: string; amount: number | undefined }[];
@@ -15,17 +15,17 @@ interface Props {
   onTap?: () => void;
 }
 
-/** Drugs that a patient asks for. */
+/** Drugs that a patient asks for, or has bought. */
 export function DrugOrderCard(props: Props) {
-  const { patientName, isMale, patientAge = '', status: [text, color], reason, drugs, time, action, onTap } = props;
+  const { patientName, isMale, patientAge = '', status, reason, drugs, time, action, onTap } = props;
   const Card = onTap ? 'button' : 'article';
   return (
-    <Card className="drug-order" {...(onTap && { type: 'button', onClick: onTap })}>
+    <Card className="detail-card drug-order" {...(onTap && { type: 'button', onClick: onTap })}>
       <span className="drug-order-patient">
         <strong>{patientName}</strong>
         <span>{isMale ? '男' : '女'}</span>
         <span>{patientAge}岁</span>
-        <span style={{ color }}>{text}</span>
+        {status && <span style={{ color: status[1] }}>{status[0]}</span>}
       </span>
       {reason && <span className="drug-order-reason">{reason}</span>}
       <span className="drug-order-drugs">
