@@ -132,6 +132,18 @@ test('a text that an expired sign-in interrupts stands in the field again', asyn
   await expect(field(page)).toHaveText('');
 });
 
+test('a panel that a touch on the messages has closed opens with the next tap', async ({ page, hospital }) => {
+  await openChat(page, hospital);
+  for (const [name, content] of [['更多', '照片'], ['常用语', '新增常用语'], ['表情', '点赞']] as const) {
+    const key = page.getByRole('button', { name, exact: true });
+    await key.click();
+    await page.getByText('好的，谢谢医生').click();
+    await expect(key).toHaveAttribute('aria-expanded', 'false');
+    await key.click();
+    await expect(page.getByRole('button', { name: content })).toBeVisible();
+  }
+});
+
 test("the doctor's phrases go into the field, the system's into the room", async ({ page, hospital }) => {
   const { roomId } = await openChat(page, hospital);
   await field(page).click();

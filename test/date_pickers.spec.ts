@@ -7,14 +7,17 @@ declare global {
   }
 }
 
+// West of Greenwich a day that is named by its midnight there would be the one before.
+test.use({ timezoneId: 'America/New_York' });
+
 /** A Tuesday. */
-const now = new Date(2026, 2, 10, 8, 7, 30);
+const now = new Date('2026-03-10T08:07:30-04:00');
 
 async function open(page: Page, picker: 'date' | 'dateWithDefault' | 'time' | 'dateTime' | 'slots'): Promise<void> {
   await page.evaluate(async (which) => {
     const { CalendarTool } = await window.source('/src/base_business/page_parts/date_pickers/CalendarTool.tsx');
     const report = (...values: unknown[]) => window.reported.push(...values);
-    const onDay = (day: Date) => report(day.toISOString().slice(0, 10));
+    const onDay = (day: Date) => report(day.toLocaleDateString('sv'));
     const onClosed = () => report('closed');
     window.reported = [];
     if (which === 'date') CalendarTool.showDateDialog(onClosed, onDay);

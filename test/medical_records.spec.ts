@@ -87,13 +87,21 @@ for (const { fate, fault } of [
   });
 }
 
-test('a record that could not be saved stays, and the order gets only one', async ({ page, hospital }) => {
+test('a record that could not be saved stays on the phone, and the order gets only one', async ({ page, hospital }) => {
   await openRecord(page, hospital);
   await fillIn(page);
   hospital.api.answerNext('caseHistory/create', { code: 1, msg: '系统繁忙' });
   await leave(page);
-  await expect(page.getByText('系统繁忙')).toBeVisible();
+  await page.getByRole('dialog').filter({ hasText: '系统繁忙' }).getByRole('button', { name: '取消' }).click();
   await expect(complaint(page)).toHaveValue('头晕一周，晨起明显');
+  await page.context().setOffline(true);
+  await complaint(page).fill('头晕两周，晨起明显');
+  await leave(page);
+  await page.getByRole('dialog').filter({ hasText: '已写的内容会留在本机' }).getByRole('button', { name: '确定' }).click();
+  await expect(complaint(page)).toHaveCount(0);
+  await page.context().setOffline(false);
+  await openRecord(page, hospital);
+  await expect(complaint(page)).toHaveValue('头晕两周，晨起明显');
 
   // The server has written it down, but its answer is lost.
   const { orders, medicalRecords } = hospital.data;
@@ -126,6 +134,7 @@ test('a half-written record survives the back key and a restart, until the docto
   await button(page, '保存').click();
   await expect(history).toHaveValue('痛风,吸烟');
   await button(page, '取消').click();
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
   await openRecord(page, hospital);
   await expect(complaint(page)).toHaveValue('');
   // Nor does the hospital get a record that was opened by mistake.

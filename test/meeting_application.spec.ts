@@ -61,8 +61,8 @@ test('an application with attachments is left half-way, found again after a rest
   await page.getByRole('searchbox').fill('原发性高血压');
   await button(page, '原发性高血压').click();
   await field(page, '会议目的').fill('明确病因');
-  await pickTime(page, '开始时间', 10);
   await pickTime(page, '结束时间', 11);
+  await pickTime(page, '开始时间', 10);
   await button(page, '提交会诊记录').click();
   await expect(page.getByText('请选择会诊专家')).toBeVisible();
   for (const [first, second] of [['方怀瑾', '韩清漪'], ['韩清漪', '杜衡之']] as const) {

@@ -201,6 +201,26 @@ test('alerts and confirmations stay open until their caller closes them', async 
   await expect(reports(page)).toHaveText(['"ok"', '"confirmed"', '"item" "tid"', '"index" 3']);
 });
 
+test('a toast covers no dialog, whichever came first', async ({ page, openSection }) => {
+  await page.setViewportSize({ width: 375, height: 560 });
+  const toast = page.getByRole('alert');
+  const lieApart = async () => {
+    const [above, below] = [await toast.boundingBox(), await page.locator('.route-dialog > :not(.route-barrier)').boundingBox()];
+    expect(above!.y + above!.height).toBeLessThan(below!.y);
+  };
+  for (const dialog of ['showConfirmNormal', 'WidgetDialogAgreementApp', 'genBottomSelectDialog long']) {
+    await openSection('dialogs');
+    await page.reload();
+    const show = page.getByRole('button', { name: 'ToastUtil.show' });
+    await show.click();
+    await page.getByRole('button', { name: dialog, exact: true }).click();
+    await lieApart();
+    // The page below is out of reach for a finger.
+    await show.dispatchEvent('click');
+    await lieApart();
+  }
+});
+
 test('dialogs are answered and left with the keys, and a menu with the back key', async ({ page, openSection }) => {
   await openSection('dialogs');
   const dialog = page.getByRole('dialog');

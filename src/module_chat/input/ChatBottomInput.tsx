@@ -28,7 +28,7 @@ export const ChatBottomInput = observer(function ChatBottomInput() {
   });
   const input = useOwned(() => new ChatInputController(chat, field));
   useEffect(() => void input.sayFirstWords(), [input]);
-  const { isVoiceMode, panel, shownPanel, voice } = input;
+  const { isVoiceMode, shownPanel, voice } = input;
   const { isRecording } = chat;
   const panelKey = (name: InputPanel, label: string, picture: string) => (
     <Key label={label} picture={picture} isExpanded={shownPanel === name} onTap={() => input.togglePanel(name)} />
@@ -52,7 +52,7 @@ export const ChatBottomInput = observer(function ChatBottomInput() {
         {!isRecording && (
           <>
             {chat.showType !== chatMode.followUp && panelKey('phrase', '常用语', 'images/im_keyboard_phrase.png')}
-            {panelKey('emoji', '表情', panel === 'emoji' ? keyboard : 'images/im_keyboard_emoji.png')}
+            {panelKey('emoji', '表情', shownPanel === 'emoji' ? keyboard : 'images/im_keyboard_emoji.png')}
             {panelKey('more', '更多', 'images/im_keyboard_more.png')}
           </>
         )}

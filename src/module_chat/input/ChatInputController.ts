@@ -54,7 +54,6 @@ export class ChatInputController {
     });
   }
 
-  /** A touch on the messages only hides the panel: its own button counts it as open still. */
   get shownPanel(): InputPanel | undefined {
     return this.chat.isCollapsed || this.isVoiceMode ? undefined : this.panel;
   }
@@ -68,7 +67,7 @@ export class ChatInputController {
   };
 
   togglePanel(panel: InputPanel): void {
-    this.panel = this.panel === panel ? undefined : panel;
+    this.panel = this.shownPanel === panel ? undefined : panel;
     this.isVoiceMode = false;
     this.field.blur();
     this.chat.setCollapsed(false);

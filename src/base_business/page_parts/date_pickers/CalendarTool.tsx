@@ -17,7 +17,7 @@ function scrollToTop(row: HTMLElement | null): void {
 
 /** Sheets that ask for a day or a time, and the half hours that working times are made of. */
 export class CalendarTool {
-  /** Reports each day when it is chosen, as midnight UTC of its date. `onClosed` runs however the sheet is closed. */
+  /** Reports each day when it is chosen, as its midnight on this phone. `onClosed` runs however the sheet is closed. */
   static showDateDialog(
     onClosed: () => void,
     onDay: (day: Date) => void,

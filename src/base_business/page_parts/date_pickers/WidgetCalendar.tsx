@@ -48,7 +48,7 @@ export function WidgetCalendar({ onSelectDay, defaultSelectDay, ignoreSelectBefo
       setSelected(day);
       showMonth(monthOf(day), 'smooth');
     }
-    onSelectDay(new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate())));
+    onSelectDay(day);
   };
 
   return (

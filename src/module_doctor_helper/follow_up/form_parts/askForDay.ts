@@ -9,8 +9,5 @@ import { hideKeyboard } from '@/ui_kit/fields/hideKeyboard';
 export function askForDay(chosen: number, onDay: (millis: number) => void, onClosed: () => void = () => undefined): void {
   hideKeyboard();
   const defaultSelectDay = new Date(chosen || TimeUtil.todayZeroMillis());
-  CalendarTool.showDateDialog(onClosed, (day) => onDay(localMidnight(day)), { defaultSelectDay });
+  CalendarTool.showDateDialog(onClosed, (day) => onDay(day.getTime()), { defaultSelectDay });
 }
-
-/** The calendar names a day by its midnight in Greenwich. */
-const localMidnight = (day: Date) => new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate()).getTime();

@@ -65,6 +65,22 @@ test('the hospital plans the visits of a span; an interval of "00" days is none'
   expect(days()).toEqual([2, 9, 16].map(inDays));
 });
 
+test.each([
+  { schedule: 'one day', choices: { expectTime: inDays(0) }, left: [0, 0, 0] },
+  { schedule: 'a span', choices: { frequencyType: 2, intervalMode: 2, startDate: inDays(-1), endDate: inDays(9) }, left: [0, 0, inDays(9)] },
+  { schedule: 'own dates', choices: { frequencyType: 3 }, own: [-1, 0, 5], left: [0, 0, 0] },
+])('a draft of $schedule loses the days that have passed, and is not sent with them', async ({ choices, own = [], left }) => {
+  const { hospital, plan } = await planAtHospital();
+  plan.intervalDaysController.setText('7');
+  plan.set(choices);
+  const endOf = (day: number) => inDays(day + 1) - 1000;
+  plan.customDates.reset(own.map(endOf));
+  expect([await plan.addVisit(), overlay.toast?.text]).toEqual([false, onlyLater]);
+  expect([plan.expectTime, plan.startDate, plan.endDate]).toEqual(left);
+  expect(plan.customDates.values).toEqual(own.map((day) => (day < 0 ? 0 : endOf(day))));
+  expect(hospital.api.callsOf('visitTask/create')).toEqual([]);
+});
+
 const lost = { isAnswerLost: true };
 const weekly = { frequencyType: 2, startDate: inDays(5), endDate: inDays(12) };
 

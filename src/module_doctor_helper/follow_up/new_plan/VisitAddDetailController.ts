@@ -71,6 +71,8 @@ export class VisitAddDetailController extends Form<VisitAddDetailController> {
   checkExpectTime = (): void => this.keep('expectTime', complaintOfDay(this.expectTime));
 
   checkStartDate = (): void => {
+    // An end that has passed is the one to choose anew.
+    if (complaintOfDay(this.endDate)) this.set({ endDate: 0 });
     const { startDate, endDate } = this;
     const isTooLate = endDate > 0 && startDate >= endDate;
     this.keep('startDate', complaintOfDay(startDate) || (isTooLate && '开始日期不能晚于结束日期') || this.spanComplaint);
@@ -105,6 +107,7 @@ export class VisitAddDetailController extends Form<VisitAddDetailController> {
       ToastUtil.show(complaint);
       return false;
     }
+    if (this.takeBackPassedDays()) return false;
     const patientIds = this.patients.values.map(({ patientId }) => patientId);
     return !!(await sendOnce({
       name: `follow-up plan ${this.visitType.id}`,
@@ -123,6 +126,19 @@ export class VisitAddDetailController extends Form<VisitAddDetailController> {
     const first = isCounted ? dayjs().startOf('day').add(interval, 'day') : dayjs(this.startDate);
     const count = isCounted ? Number(this.visitNumController.text) : Math.floor(dayjs(this.endDate).diff(first, 'day') / interval) + 1;
     return Array.from({ length: count }, (_, index) => first.add(index * interval, 'day').valueOf());
+  }
+
+  /** Those of a draft were in time when they were chosen. True when there were any. */
+  private takeBackPassedDays(): boolean {
+    const { frequencyType, intervalMode, startDate, endDate, customDates } = this;
+    if (frequencyType === frequency.once) this.checkExpectTime();
+    else if (frequencyType === frequency.ownDates) {
+      for (const { key, value } of customDates.entries) if (complaintOfDay(value)) this.checkCustomDate(key);
+    } else if (intervalMode === intervalBound.span) {
+      this.keep('startDate', complaintOfDay(startDate));
+      this.keep('endDate', complaintOfDay(endDate));
+    }
+    return !!this.complaint;
   }
 
   private keep(day: 'expectTime' | 'startDate' | 'endDate', complaint: string | false): void {

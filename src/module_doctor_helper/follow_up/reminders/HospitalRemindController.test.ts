@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { PatientEntity } from '@/api_repository/models';
 import { nav } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
 import { hospitalOfDoctor } from '../../../../test/hospitalOfDoctor';
 import { HospitalRemindController } from './HospitalRemindController';
 
@@ -14,6 +15,13 @@ async function writeReminder() {
   reminder.remarkController.setText('9点禁食');
   return { hospital, reminder };
 }
+
+test('nobody is reminded from a day on that has passed while the reminder lay as a draft', async () => {
+  const { hospital, reminder } = await writeReminder();
+  reminder.set({ startTime: reminder.startTime - 1 });
+  expect([await reminder.addRemind('revisit'), overlay.toast?.text]).toEqual([false, '提醒日期已过，请重新选择']);
+  expect(hospital.data.reminders).toHaveLength(0);
+});
 
 test.each([
   { what: 'an answer was lost', fault: { isAnswerLost: true }, ends: [true] },

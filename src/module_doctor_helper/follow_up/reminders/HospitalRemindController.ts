@@ -93,6 +93,7 @@ export class HospitalRemindController extends Form<HospitalRemindController> {
     if (this.patients.length === 0) return '请选择患者';
     if (this.intervalTimes.length === 0) return '请添加时间';
     if (!this.startTime) return '请选择提醒日期';
+    if (this.startTime < TimeUtil.todayZeroMillis()) return '提醒日期已过，请重新选择';
     return !this.remarkController.text && '请填写备注';
   }
 }

@@ -1,10 +1,12 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Draft } from '@/base_business/forms/drafts/Draft';
 import { NvrSharePreference } from '@/core/config';
 import { emptyPhone } from '../../../../test/phoneStore';
 import { DoctorMeetingCommitBloc } from './DoctorMeetingCommitBloc';
 
 beforeEach(emptyPhone);
+beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: 900 }));
+afterEach(() => void vi.useRealTimers());
 
 const complete = {
   ...{ theme: '病例讨论', patientId: 1, patientName: '曹志军', patientPhone: '13900000000', briefCase: '头晕', diagnosis: '高血压', objective: '明确病因' },
@@ -29,6 +31,7 @@ test.each([
   [{ objective: '', hzStartTimeInt: 0 }, '请输入会诊目的'],
   [{ hzStartTimeInt: 0, hzEndTimeInt: 0 }, '请选择开始时间'],
   [{ hzEndTimeInt: 0, doctors: [] }, '请选择结束时间'],
+  [{ hzStartTimeInt: 800 }, '开始时间已过，请重新选择'],
   [{ hzEndTimeInt: 1000, hzEndTime: '2024-05-02 00:30' }, '开始时间必须小于结束时间'],
   [{ hzEndTime: '2024-05-02 00:30', doctors: [] }, '时间必须是同一天'],
   [{ doctors: [] }, '请选择会诊专家'],

@@ -139,6 +139,7 @@ export class DoctorMeetingCommitBloc {
     if (!this.objective.text) return '请输入会诊目的';
     if (!start) return '请选择开始时间';
     if (!end) return '请选择结束时间';
+    if (start.millis < Date.now()) return '开始时间已过，请重新选择';
     if (start.millis >= end.millis) return '开始时间必须小于结束时间';
     if (start.text.slice(0, 10) !== end.text.slice(0, 10)) return '时间必须是同一天';
     if (doctors.length === 0) return '请选择会诊专家';

@@ -6,6 +6,7 @@ import { MobClickAgentHelper } from '@/base_business/doctor/operation_log/MobCli
 import { operationEvents, type OperationEvent } from '@/base_business/doctor/operation_log/operationEvents';
 import { LetterHead } from '@/base_business/care/papers/LetterHead';
 import { patientRow } from '@/base_business/care/papers/patientRow';
+import { saveAndLeave } from '@/base_business/care/papers/saveAndLeave';
 import { pickDiagnosis } from '@/base_business/care/prescriptions/diagnoses';
 import { signedByServer } from '@/base_business/web/signing/signedByServer';
 import { nav, useRoute } from '@/core/navigation';
@@ -58,14 +59,15 @@ export const CreateViewBody = observer(function CreateViewBody({ record, order }
 
   const cancel = () => {
     note(events.cancel);
-    finish();
+    if (isChanged()) askFirst('修改尚未保存，确定放弃？', finish);
+    else finish();
   };
 
-  const askToLeave = () => askFirst('您的病历未签名，确定退出？', () => void saveAndLeave());
-  const saveAndLeave = async () => {
+  const askToLeave = () => askFirst('您的病历未签名，确定退出？', leave);
+  const leave = () => {
     // An empty record would stand in the chat as a card.
-    if (isChanged() && !(await bloc.save())) return;
-    finish();
+    if (isChanged()) void saveAndLeave({ paper: '病历', save: () => bloc.save(), finish, close: route.close });
+    else finish();
   };
 
   const diagnose = async () => {

@@ -12,7 +12,7 @@ import { Form } from '@/base_business/forms/drafts/Form';
 import { dataOf } from '@/base_business/forms/sent_once/dataOf';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { signedByServer } from '@/base_business/web/signing/signedByServer';
-import { ask, type Answer } from '@/core/ask';
+import { outcomeOf, type Answer, type Outcome } from '@/core/ask';
 import { stringifyJson, type JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { textKeys, type RecordText } from '../recordTexts';
@@ -90,12 +90,12 @@ export class IllnessHistoryCreateBloc extends Form<IllnessHistoryCreateBloc> {
     this.templateFields.forEach(({ field, value }, position) => value.setText(texts[ownKey(field, position)] as string));
   }
 
-  /** Keeps the record unsigned, however complete it is. Like `submit` it gives nothing when the doctor has been told why. */
-  save(): Promise<Answer | undefined> {
-    return ask(() => this.post(false), { loading: true });
+  /** Brings the record to the hospital unsigned, however complete it is. */
+  save(): Promise<Outcome<Answer>> {
+    return outcomeOf(() => this.post(false), { loading: true });
   }
 
-  /** Hands the record to the doctor's signature; gives the address of its page, or what stands in its place. */
+  /** Hands the record to the doctor's signature; gives the address of its page, or what stands in its place. Nothing when he has been told why. */
   async submit(): Promise<{ shortUrl: string } | undefined> {
     const sent = await sendOnce({
       name: `signature of the record of order ${this.order?.id ?? 0}`,

@@ -6,12 +6,13 @@ import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { rejectedPrescription } from '@/base_business/enumerations';
 import { MobClickAgentHelper } from '@/base_business/doctor/operation_log/MobClickAgentHelper';
 import { operationEvents, type OperationEvent } from '@/base_business/doctor/operation_log/operationEvents';
+import { saveAndLeave } from '@/base_business/care/papers/saveAndLeave';
 import { DiagnosisCard } from '@/base_business/care/prescriptions/DiagnosisCard';
 import { pickDiagnosis } from '@/base_business/care/prescriptions/diagnoses';
 import { CommonSingleRefreshEvent, homePageBus, HomePageRefreshEvent, useCommonBus } from '@/base_business/page_parts/refresh/buses';
-import { ask, complaintOf } from '@/core/ask';
+import { ask } from '@/core/ask';
 import { nav, useRoute } from '@/core/navigation';
-import { askFirst, NvrAppBar, ToastUtil, WidgetButton, WidgetDialog } from '@/ui_kit';
+import { NvrAppBar, ToastUtil, WidgetButton, WidgetDialog } from '@/ui_kit';
 import { DoctorCard } from '../paper/DoctorCard';
 import { isHerbal } from '../paper/isHerbal';
 import { openSigning } from '../paper/openSigning';
@@ -37,7 +38,7 @@ const PrescriptionEditor = observer(function PrescriptionEditor({ prescription }
   const route = useRoute();
   const commonBus = useCommonBus();
   const draftOf = `prescription ${prescription.id}`;
-  const { form: bloc, end, finish } = useDraft({ of: draftOf, create: () => new MedicineEditAndSignBloc(prescription) });
+  const { form: bloc, finish } = useDraft({ of: draftOf, create: () => new MedicineEditAndSignBloc(prescription) });
   const { diagnoses, lines } = bloc;
   const isRejected = prescription.status === rejectedPrescription;
   const note = (event: OperationEvent) => MobClickAgentHelper.onEvent(prescription.serviceOrderId ?? 0, 0, event);
@@ -72,21 +73,14 @@ const PrescriptionEditor = observer(function PrescriptionEditor({ prescription }
       (dialog) => {
         note(events.confirm);
         dialog.close();
-        void leave();
+        leave();
       },
       '您的处方未签名，确定退出？',
     );
-  const leave = async () => {
-    if (isRejected) return route.close();
-    if (bloc.complaint) return ToastUtil.show(bloc.complaint);
-    const outcome = await bloc.save();
-    if (outcome.kind === 'ok') {
-      end();
-      return route.close();
-    }
-    const complaint = complaintOf(outcome);
-    // A prescription that the server takes no more, such as one signed on another phone, mustn't hold the doctor here.
-    if (complaint) askFirst('处方未能保存，确定退出？', route.close, { desc: complaint });
+  const leave = () => {
+    if (isRejected) route.close();
+    else if (bloc.complaint) ToastUtil.show(bloc.complaint);
+    else void saveAndLeave({ paper: '处方', save: () => bloc.save(), finish, close: route.close });
   };
 
   return (

@@ -1,5 +1,6 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { ScheduleDataBean, TimeUnitListBean } from '@/api_repository/models';
+import { overlay } from '@/core/overlay';
 import type { Hospital } from '../../../../hospital/Hospital';
 import { hospitalOfDoctor } from '../../../../test/hospitalOfDoctor';
 import { ScheduleForm } from './ScheduleForm';
@@ -49,7 +50,9 @@ test('work ends after it has begun, and what lies outside its hours is kept', ()
   expect([form.workEndTime, form.days[0]!.slots]).toEqual(['18:00', []]);
 });
 
-test('a span may be one day, but never end before it starts', () => {
+test('a span may be one day, but never end before it starts, nor be over', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2024, 2, 4, 12) });
+  onTestFinished(() => void vi.useRealTimers());
   const form = new ScheduleForm();
   const [first, second] = [new Date(2024, 2, 5, 8), new Date(2024, 2, 6, 8)];
   form.startOn(first);
@@ -63,4 +66,13 @@ test('a span may be one day, but never end before it starts', () => {
   form.endOn(new Date(2024, 2, 4, 8));
   form.checkEnd();
   expect(form.endTime).toBe(0);
+
+  form.endOn(first);
+  form.days[0]!.toggle(20);
+  form.set({ isPermanent: false });
+  vi.setSystemTime(new Date(2024, 2, 6, 0, 1));
+  expect([await form.save(), overlay.toast?.text]).toEqual([false, '有效期已过，请重新选择结束日期']);
+  form.startOn(second);
+  form.checkStart();
+  expect([form.startTime, form.endTime]).toEqual([+new Date(2024, 2, 6), 0]);
 });

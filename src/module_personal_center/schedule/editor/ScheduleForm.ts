@@ -78,6 +78,8 @@ export class ScheduleForm extends Form<ScheduleForm> {
 
   /** To be called when the first day has been chosen for good. */
   checkStart(): void {
+    // An end that has passed is the one to choose anew.
+    if (this.isOver) this.set({ endTime: 0 });
     if (!this.endTime || this.startTime < this.endTime) return;
     ToastUtil.show('开始日期不能晚于结束日期');
     this.set({ startTime: 0 });
@@ -103,7 +105,13 @@ export class ScheduleForm extends Form<ScheduleForm> {
   /** What still has to be done before it can be saved. */
   private get complaint(): string {
     if (this.days.every(({ slots }) => slots.length === 0)) return '排班为空不可提交';
-    return this.isPermanent || (this.startTime && this.endTime) ? '' : '请选择有效期开始日期和结束日期';
+    if (this.isPermanent) return '';
+    if (!this.startTime || !this.endTime) return '请选择有效期开始日期和结束日期';
+    return this.isOver ? '有效期已过，请重新选择结束日期' : '';
+  }
+
+  private get isOver(): boolean {
+    return this.endTime < Date.now();
   }
 
   private get bean(): ScheduleDataBean {
