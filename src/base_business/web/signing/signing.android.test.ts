@@ -39,6 +39,7 @@ const phone = vi.hoisted(() => {
 
 import { NvrSharePreference } from '@/core/config';
 import { nav } from '@/core/navigation';
+import { overlay } from '@/core/overlay';
 import { androidBridge } from '@/platform/MethodChannel';
 import { BackRule, ComeType, isSigning, toNativeSignWebView } from './signing';
 
@@ -51,6 +52,8 @@ test('the phone signs on a page of its own, while calls still reach the call pag
   const results: number[] = [];
   androidBridge.listen('videoCallNotify', (call) => void calls.push(call));
   toNativeSignWebView('人脸识别', 'https://sign.example/', { canJustGoBack: BackRule.stays, nvrCallbackInt: (result) => results.push(result) });
+  // It takes a moment to come, in which a second tap would open another one.
+  expect(overlay.isHolding).toBe(true);
   await expect.poll(() => phone.heard).toContainEqual({
     channel: androidBridge.name,
     method: 'toSign',

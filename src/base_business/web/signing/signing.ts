@@ -75,6 +75,8 @@ export function toNativeSignWebView(
     const signedFrom = nav.topPage;
     let isDone = false;
     coversApp = true;
+    // Until the phone's page is there, a second tap would open another one.
+    overlay.settle();
     stopListening();
     stopListening = androidBridge.listen('*', (address) => {
       const resultUrl = String(address);
