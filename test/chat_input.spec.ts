@@ -339,8 +339,13 @@ test('a service that has ended at the patient\'s cost is not called refunded', a
   expect(hospital.api.callsOf('server/closeOrder')).toHaveLength(1);
 });
 
-test('a medication request ends after a plain question, also when the answer gets lost', async ({ page, hospital }) => {
+test('a medication request is signed by the hospital, and ends after a plain question, also when the answer gets lost', async ({ page, hospital }) => {
+  hospital.data.signing.automatic.add(1001);
+  hospital.data.orders.find(({ id }) => id === inquiry)!.prescriptionOrderId = 8001;
   await openChat(page, hospital, 5);
+  await page.getByRole('button', { name: '更多' }).click();
+  await page.getByRole('button', { name: '开处方' }).click();
+  await expect(page.getByText('提交成功')).toBeVisible();
   hospital.api.answerNext('server/closeOrder', { isAnswerLost: true });
   await page.getByRole('button', { name: '结束咨询' }).click();
   await page.getByRole('button', { name: '确认' }).click();

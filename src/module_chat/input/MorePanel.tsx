@@ -4,6 +4,7 @@ import { mayPickPicture } from '@/base_business/files/image_upload/addPicture';
 import { ImageUploader } from '@/base_business/files/image_upload/ImageUploader';
 import { MobClickAgentHelper } from '@/base_business/doctor/operation_log/MobClickAgentHelper';
 import { operationEvents, type OperationEvent } from '@/base_business/doctor/operation_log/operationEvents';
+import { signedByServer } from '@/base_business/web/signing/signedByServer';
 import { askThenOpen } from '@/core/askThenOpen';
 import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
@@ -135,8 +136,10 @@ async function writePrescription({ order, orderStatus }: ChatController): Promis
 
 /** A medication request already has its prescription, which the doctor signs or looks at. */
 function openPrescription({ order }: ChatController): Promise<void> {
-  const open = (url: string | undefined) =>
-    url ? nav.push('/page_web_view_sign_page', { title: '处方详情', url }) : overlay.showToast('处方已开具');
+  const open = (url: string | undefined) => {
+    if (url === signedByServer) return overlay.showToast('提交成功');
+    return url ? nav.push('/page_web_view_sign_page', { title: '处方详情', url }) : overlay.showToast('处方已开具');
+  };
   return askThenOpen(() => prescriptionApi.rpSignFlow(order.prescriptionOrderId ?? 0), ({ data }) => open(data?.shortUrl), { loading: true });
 }
 
