@@ -64,6 +64,12 @@ test('a patient is told the corrected words, whatever an earlier try has left be
   hospital.api.answerNext(`visitTask/detail/${taskOf(hospital, '周雨桐').id}`, { status: 500 });
   await inDialog(page, '发送').click();
   await failed(page);
+  // The visit has begun, but its chat doesn't open without what the doctor wrote.
+  await openMenu(page, hospital, '患者随访');
+  await page.getByRole('tab', { name: '随访中' }).click();
+  await button(page, /周雨桐/).click();
+  await button(page, '发起线上随访').click();
+  await expect(words).toHaveValue('每日5片');
   await words.fill('每日1片');
   hospital.api.answerNext('visitTask/submit', { code: 1, msg: '随访已开始' });
   await inDialog(page, '发送').click();

@@ -1,5 +1,6 @@
 import { visitApi } from '@/api_repository';
 import type { RecentListBean } from '@/api_repository/models';
+import { draftsFrom } from '@/base_business/forms/drafts/Draft';
 import { moveOn } from '@/base_business/forms/sent_once/moveOn';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask, networkText } from '@/core/ask';
@@ -40,13 +41,15 @@ export function VisitButtons({ task, onVisited }: Props) {
     await openVisitChat(...args);
     onVisited();
   };
+  const firstWords = `first words of follow-up ${id}`;
   const startTalk = async () => {
     let visit: RecentListBean | undefined;
-    const text = await describe(`first words of follow-up ${id}`, async (imDesc) => {
+    const text = await describe(firstWords, async (imDesc) => {
       if (!(await begin(visitTypes.online, imDesc))) return false;
-      visit = (await ask(() => visitApi.visitTaskDetail(id), { loading: true }))?.data;
+      const answer = await ask(() => visitApi.visitTaskDetail(id), { loading: true });
+      visit = answer?.data;
       // Without a room the doctor's words would reach nobody.
-      if (visit && !visit.roomId) ToastUtil.show(networkText);
+      if (answer && !visit?.roomId) ToastUtil.show(networkText);
       return !!visit?.roomId;
     });
     if (!visit || !text) return;
@@ -67,7 +70,9 @@ export function VisitButtons({ task, onVisited }: Props) {
 
   const goOnline = () => {
     if (!isVisit) return remind();
-    return status === VisitStatus.doing && roomId ? talk(task) : startTalk();
+    // The visit may have begun without an answer: then his words still wait to be sent.
+    const isTalking = status === VisitStatus.doing && !!roomId && !draftsFrom(firstWords).includes(firstWords);
+    return isTalking ? talk(task) : startTalk();
   };
 
   return (
