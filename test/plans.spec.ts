@@ -133,6 +133,9 @@ test('no failure costs the doctor what he has put together', async ({ page, hosp
   await expect(dialog(page)).toContainText('可能已经成功');
   await answer(page, '确定');
   await expect(page.getByText('药品库存不足')).toBeVisible();
+  await page.route('**/cdm/create', (route) => route.fulfill({ json: { code: 0, msg: '', data: null } }), { times: 1 });
+  await tap(page, '生成管理计划');
+  await expect(page.getByText('暂时无法签名，请稍后重试')).toBeVisible();
   await expect(chip(page, '高脂血症')).toBeVisible();
   const before = hospital.data.prescriptions.all.length;
   hospital.api.answerNext('cdm/create', { delayMs: 300 });
@@ -236,6 +239,9 @@ test('a plan is found again until its patient has it, and not made twice without
   await openPlan(page, hospital);
   await expect(chip(page, '高脂血症')).toHaveCount(0);
   await isAskedAboutAnother();
+  await page.route('**/getPrescriptionOrder*', (route) => route.fulfill({ json: { code: 0, msg: '', data: null } }), { times: 1 });
+  await tap(page, /陈思远的处方待签名/);
+  await expect(page.getByText('处方已失效')).toBeVisible();
   await tap(page, /陈思远的处方待签名/);
   await tap(page, '处方签名');
   await page.frameLocator('iframe').getByRole('button', { name: '确认签名' }).click();

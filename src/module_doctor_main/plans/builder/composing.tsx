@@ -95,8 +95,8 @@ export async function submit(plan: Plan, onCreated: () => void): Promise<void> {
   if (isWaiting && !(await agrees(`${patient.patientName}已有未发送的处方，仍要另外生成？`))) return;
   const answer = await plan.create();
   if (!answer) return;
+  if (!answer.data) return ToastUtil.show('暂时无法签名，请稍后重试');
   onCreated();
-  if (!answer.data) return;
   unsentPlans.add({ id: answer.data.id, patientId: patient.patientId });
   openToSign(answer);
 }
@@ -105,7 +105,8 @@ const openToSign = (entity: MedicineSuggestModel) => void nav.push('/page_medici
 
 /** Goes on where the doctor has left it: the server's page of a signed prescription sends it, or has a rejected one corrected. */
 export function openPlan(answer: MedicineSuggestModel): void {
-  const { id = 0, status = 0 } = answer.data ?? {};
+  if (!answer.data) return ToastUtil.show('处方已失效');
+  const { id, status = 0 } = answer.data;
   if (![...signedPrescription, rejectedPrescription].includes(status)) return openToSign(answer);
   void nav.push('/page_web_view', { title: '处方详情', url: HtmlProtocolHelper.getIllnessPlanPrescriptionCheckResult(id, id) });
 }
