@@ -53,6 +53,10 @@ test('a patient whom the doctor lets go leaves his list', async ({ page, hospita
     await shown(page).getByRole('button', { name: '解除关联' }).click();
     await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
   };
+  // A search for the name finds so many that he isn't among the first.
+  const { patients } = hospital.data;
+  for (const patient of patients.of(1001)) patient.diseaseHistory += name;
+  patients.named(name).cameAt = 0;
   hospital.api.answerNext('unBindPatient', { status: 500 });
   await letGo();
   await expect(page.getByText(networkText)).toBeVisible();
@@ -60,7 +64,7 @@ test('a patient whom the doctor lets go leaves his list', async ({ page, hospita
 
   await letGo();
   await expect(title).toHaveCount(0);
-  await expect(first).not.toContainText(name);
+  await expect(first.locator('strong')).not.toHaveText(name);
 });
 
 test('a patient is let go also when only the answer got lost', async ({ page, hospital }) => {

@@ -62,7 +62,11 @@ export class PatientDetailCubit extends Cubit<PatientDetailState> {
     const { patientAccountId = 0, patientName } = this.patient;
     return moveOn(
       () => patientApi.unBindPatient(patientAccountId),
-      async () => !(await dataOf(patientApi.queryPatientList(patientName, byKeyWord)))?.data?.some((one) => one.patientAccountId === patientAccountId),
+      async () => {
+        const { data: found, total = 0 } = (await dataOf(patientApi.queryPatientList(patientName, byKeyWord))) ?? {};
+        // Of many with that name the server gives only the first.
+        return !!found && found.length >= total && !found.some((one) => one.patientAccountId === patientAccountId);
+      },
     );
   }
 }
