@@ -59,7 +59,7 @@ function Good({ good: { images, name, equivalentValue = 0, exchangeNum = 0 }, on
         <strong>{equivalentValue}积分</strong>
         <span>库存：{exchangeNum}</span>
       </button>
-      {CommonButton.singleConfirmButton(onExchange, { text: '立即兑换', height: 28, fontSize: 10 })}
+      {CommonButton.singleConfirmButton(onExchange, { text: '立即兑换', height: 28, fontSize: 12 })}
     </article>
   );
 }
