@@ -26,6 +26,11 @@ test('a schedule is sent whole and in order, and the one that it was made from s
   const [monday, tuesday] = form.days;
   monday!.toggle(20);
   tuesday!.toggle(30);
+  const content = JSON.stringify(form.content);
+  monday!.toggle(20);
+  monday!.toggle(20);
+  // Taken back, it is no change that the doctor would be asked about.
+  expect(JSON.stringify(form.content)).toBe(content);
   expect(form.days[6]!.has(47)).toBe(true);
 
   expect(await form.save()).toBe(true);

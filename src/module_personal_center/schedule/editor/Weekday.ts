@@ -19,7 +19,8 @@ export class Weekday {
   }
 
   toggle(slot: number): void {
-    this.set(this.has(slot) ? this.slots.filter((text) => indexOfSlot(text) !== slot) : [...this.slots, timeSlots[slot]!]);
+    const slots = this.has(slot) ? this.slots.filter((text) => indexOfSlot(text) !== slot) : [...this.slots, timeSlots[slot]!];
+    this.set(slots.toSorted((a, b) => indexOfSlot(a) - indexOfSlot(b)));
   }
 
   set(slots: readonly string[]): void {
@@ -27,8 +28,7 @@ export class Weekday {
   }
 
   toBean(): TimeUnitListBean {
-    const timeRangesList = this.slots.toSorted((a, b) => indexOfSlot(a) - indexOfSlot(b));
     const { id, reserveScheduleId } = this.saved ?? {};
-    return new TimeUnitListBean({ id, reserveScheduleId, cycleValue: this.cycleValue, timeRangesList });
+    return new TimeUnitListBean({ id, reserveScheduleId, cycleValue: this.cycleValue, timeRangesList: [...this.slots] });
   }
 }
