@@ -3,7 +3,7 @@ import { usageWordOf } from '@/base_business/care/prescriptions/drug_line/usages
 import { DrugLineCard } from '@/base_business/care/prescriptions/DrugLineCard';
 import { HerbalRecipe } from '@/base_business/care/prescriptions/HerbalRecipe';
 import { SwipeRow, SwipeRows } from '@/ui_kit';
-import { editHerbs, editLine } from './composing';
+import { editHerbs, editLine, removeLine } from './composing';
 import type { IpmIllnessPlanningBloc } from './IpmIllnessPlanningBloc';
 import './builder.css';
 
@@ -22,7 +22,7 @@ export const TemplateDrugs = observer(function TemplateDrugs({ plan, income }: {
         )}
         {!isHerbal &&
           lines.entries.map((entry) => (
-            <SwipeRow key={entry.key} actions={[{ key: 'delete', text: '删除', color: '#fff', onClick: () => plan.removeLine(entry.key) }]}>
+            <SwipeRow key={entry.key} actions={[{ key: 'delete', text: '删除', color: '#fff', onClick: () => removeLine(plan, entry) }]}>
               <DrugLineCard line={entry.value} usageWord={usageWordOf(entry.value)} onTap={() => void editLine(plan, entry)} />
             </SwipeRow>
           ))}

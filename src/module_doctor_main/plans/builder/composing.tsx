@@ -6,6 +6,7 @@ import {
   type PatientEntity,
 } from '@/api_repository/models';
 import { pickDiagnosis } from '@/base_business/care/prescriptions/diagnoses';
+import { draftOfLine, forgetLine } from '@/base_business/care/prescriptions/drug_line/lineDrafts';
 import { unsentPlans } from '@/base_business/care/prescriptions/unsentPlans';
 import { rejectedPrescription, signedPrescription } from '@/base_business/enumerations';
 import { HtmlProtocolHelper } from '@/base_business/web/addresses/HtmlProtocolHelper';
@@ -70,13 +71,18 @@ async function addDrug(plan: Plan, drug: Line): Promise<void> {
   if (!offered) return;
   const chosen = await chooseTemplate(offered);
   if (chosen) return applySystemTemplate(plan, chosen);
-  const line = await askForDose(plan, drug, allDrugs.length);
+  const line = await askForDose(plan, drug);
   if (line) plan.drugs.add(line);
 }
 
 export async function editLine(plan: Plan, { key, value }: Keyed<Line>): Promise<void> {
-  const line = await askForDose(plan, value, plan.lines.values.indexOf(value));
+  const line = await askForDose(plan, value);
   if (line) plan.lines.replace(key, line);
+}
+
+export function removeLine(plan: Plan, { key, value }: Keyed<Line>): void {
+  forgetLine(plan.draftOfDrugs, value);
+  plan.removeLine(key);
 }
 
 export async function editHerbs(plan: Plan): Promise<void> {
@@ -111,8 +117,8 @@ export function openPlan(answer: MedicineSuggestModel): void {
   void nav.push('/page_web_view', { title: '处方详情', url: HtmlProtocolHelper.getIllnessPlanPrescriptionCheckResult(id, id) });
 }
 
-function askForDose({ draftOfDrugs }: Plan, line: Line, position: number): Promise<Line | undefined> {
-  return nav.openDialog<Line>(() => <MedicineEditDialog line={line} position={position} draftOf={draftOfDrugs} />, sheet).result;
+function askForDose({ draftOfDrugs, allDrugs }: Plan, line: Line): Promise<Line | undefined> {
+  return nav.openDialog<Line>(() => <MedicineEditDialog line={line} draftOf={draftOfLine(draftOfDrugs, line, allDrugs)} />, sheet).result;
 }
 
 async function chooseTemplate(offered: SystemTemplate[] | undefined): Promise<SystemTemplate | undefined> {

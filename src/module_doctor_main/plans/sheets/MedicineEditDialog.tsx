@@ -11,15 +11,13 @@ import './sheets.css';
 
 interface Props {
   line: MedicineSearchItemModel;
-  /** Where it stands: two lines may have the same drug. */
-  position: number;
-  /** The draft that the line is for. */
+  /** The line's draft. */
   draftOf: string;
 }
 
 /** Asks how a drug of a plan is taken; closes with the line as the doctor wants it. */
-export function MedicineEditDialog({ line, position, draftOf }: Props) {
-  const { form, finish } = useDraft({ of: `${draftOf}/dose ${position} of drug ${line.drugId}`, create: () => new DrugLineForm(withDose(line)) });
+export function MedicineEditDialog({ line, draftOf }: Props) {
+  const { form, finish } = useDraft({ of: draftOf, create: () => new DrugLineForm(withDose(line)) });
   const confirm = () => {
     const complaint = form.usageComplaint || (Number(form.days.text) > 0 ? '' : '请输入准确的服药周期');
     if (complaint) return ToastUtil.show(complaint);

@@ -12,25 +12,19 @@ import { DrugLineFields } from './DrugLineFields';
 export interface MedicineAddArguments {
   /** The line to change; none for a new one. */
   medicineSearchItemModel?: MedicineSearchItemModel;
-  /** Where it stands: two lines may have the same drug. */
-  position?: number;
   /** The kind of the prescription, which a new line has to be of. */
   prescriptionType?: PrescriptionType;
-  /** The draft that the line is for. */
+  /** The line's draft. */
   draftOf?: string;
 }
 
 /** Fills in one drug for a prescription or a template; closes with its line. */
 export const MedicineAdd = observer(function MedicineAdd({
   medicineSearchItemModel: line,
-  position = 0,
   prescriptionType = PrescriptionType.western_medicine,
-  draftOf = 'prescription',
+  draftOf = 'drug line',
 }: MedicineAddArguments) {
-  const { form, leave, finish } = useDraft({
-    of: `${draftOf}/${line ? `line ${position} of drug ${line.drugId}` : 'new line'}`,
-    create: () => new DrugLineForm(line),
-  });
+  const { form, leave, finish } = useDraft({ of: draftOf, create: () => new DrugLineForm(line) });
   const { drug } = form;
   const drugType: PrescriptionType = drug ? DoctorHelper.getMedicineType(drug) : 0;
   const usage = usageOf(drug ? drugType || PrescriptionType.western_medicine : prescriptionType);

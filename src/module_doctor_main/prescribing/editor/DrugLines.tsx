@@ -5,6 +5,7 @@ import { operationEvents, type OperationEvent } from '@/base_business/doctor/ope
 import { AddDrugButton } from '@/base_business/care/prescriptions/AddDrugButton';
 import { DrugLineCard } from '@/base_business/care/prescriptions/DrugLineCard';
 import { isSameDrug } from '@/base_business/care/prescriptions/isSameDrug';
+import { draftOfLine, forgetLine } from '@/base_business/care/prescriptions/drug_line/lineDrafts';
 import { usageWordOf } from '@/base_business/care/prescriptions/drug_line/usages';
 import type { Keyed, KeyedList } from '@/core/list';
 import { nav } from '@/core/navigation';
@@ -30,17 +31,17 @@ export const DrugLines = observer(function DrugLines({ lines, draftOf, categoryC
 
   const edit = async ({ key, value }: Keyed<MedicineSearchItemModel>) => {
     note(events.tab);
-    const position = lines.values.indexOf(value);
-    const args = { medicineSearchItemModel: value, position, prescriptionType, draftOf };
+    const args = { medicineSearchItemModel: value, prescriptionType, draftOf: draftOfLine(draftOf, value, lines.values) };
     const changed = await nav.push<MedicineSearchItemModel>('/page_medicine_add', args);
     if (changed) lines.replace(key, changed);
   };
-  const remove = (key: number) => {
+  const remove = ({ key, value }: Keyed<MedicineSearchItemModel>) => {
     if (lines.length === 1) {
       ToastUtil.show('请至少保留一个药品');
       return;
     }
     lines.remove(key);
+    forgetLine(draftOf, value);
     note(events.name);
   };
   const add = async () => {
@@ -49,7 +50,7 @@ export const DrugLines = observer(function DrugLines({ lines, draftOf, categoryC
       ToastUtil.show('最多添加5个药品');
       return;
     }
-    const added = await nav.push<MedicineSearchItemModel>('/page_medicine_add', { prescriptionType, draftOf });
+    const added = await nav.push<MedicineSearchItemModel>('/page_medicine_add', { prescriptionType, draftOf: `${draftOf}/new line` });
     if (!added) return;
     const isOfOtherKind = lines.length > 0 && lines.values.every((line) => line.categoryCode !== added.categoryCode);
     if (lines.values.some((line) => isSameDrug(line, added))) ToastUtil.show('添加药品已存在');
@@ -61,7 +62,7 @@ export const DrugLines = observer(function DrugLines({ lines, draftOf, categoryC
     <>
       <SwipeRows className="drug-lines">
         {lines.entries.map((entry) => (
-          <SwipeRow key={entry.key} actions={[{ key: 'delete', text: '删除', color: '#fff', onClick: () => remove(entry.key) }]}>
+          <SwipeRow key={entry.key} actions={[{ key: 'delete', text: '删除', color: '#fff', onClick: () => remove(entry) }]}>
             <DrugLineCard line={entry.value} usageWord={isTemplate ? usageWordOf(entry.value) : usageWord} onTap={() => void edit(entry)} />
           </SwipeRow>
         ))}
