@@ -161,6 +161,7 @@ test('an article that an expired sign-in interrupts is there again afterwards', 
   await page.getByRole('dialog').getByRole('button', { name: '别处修改的' }).click();
   await expect(editor(page)).toContainText('记在手机上');
   await expect(editor(page)).not.toContainText('旧稿');
+  await expect(page.getByText('已恢复上次未提交的内容')).toHaveCount(0);
   await goBack(page);
 
   const comment = shown(page).getByRole('textbox', { name: '评论' });

@@ -89,6 +89,19 @@ test.each(['theirs', 'own'] as const)('what was changed here and at the server i
   expect([form.content, isContested]).toEqual([{ name: '陈思远', speciality: choice === 'own' ? '心内科' : '老年科' }, false]);
 });
 
+test.each([
+  { what: 'as he wrote it, and it is rewritten later', has: ['心内科', '老年科'], text: '老年科' },
+  { what: 'in a spelling of its own', has: [' 心内科 '], text: '心内科' },
+])('who never heard that the server has his text isn\'t asked about it: $what', ({ has, text }) => {
+  const open = (speciality: string) => new Draft('profile', () => new Profile('陈医生', speciality));
+  const draft = open('内科');
+  draft.follow();
+  draft.form.speciality.setText('心内科');
+  draft.mayHaveArrived();
+  const { form, isContested } = has.map(open).at(-1)!;
+  expect([form.speciality.text, isContested]).toEqual([text, false]);
+});
+
 test('the pages of a form end with it, and all drafts with a deliberate sign-out but those that are to stay', () => {
   const form = open('prescription 1');
   open('prescription 1/line 2').write('每日一次');

@@ -30,8 +30,8 @@ export class Draft<F extends DraftedForm> {
   #sent: string;
   #stop: (() => void) | undefined;
   #hasEnded = false;
-  /** What stood in the fields when the doctor changed them. */
-  #known: JsonObject;
+  /** What stood in the fields when the doctor changed them, unless nobody can tell. */
+  #known: JsonObject | undefined;
   /** It holds what he wrote earlier. */
   readonly isRestored: boolean;
 
@@ -53,6 +53,8 @@ export class Draft<F extends DraftedForm> {
       this.form = create();
     }
     this.isRestored = this.isChanged;
+    // The server has it by now. Left here, it would stand against whatever comes next.
+    if (!this.isRestored) NvrSharePreference.remove(this.#key);
   }
 
   get isChanged(): boolean {
@@ -75,6 +77,12 @@ export class Draft<F extends DraftedForm> {
     this.#known = this.#atFirst;
     this.keep();
   }
+
+  /** The server may have it, in a spelling of its own: what differs there isn't somebody else's change. */
+  mayHaveArrived = (): void => {
+    this.#known = undefined;
+    this.keep();
+  };
 
   /** Leaves the form as it was before the doctor wrote anything. */
   empty = (): void => this.form.fill(this.#atFirst);
@@ -101,15 +109,19 @@ export class Draft<F extends DraftedForm> {
   };
 
   private readonly keep = (): void => {
-    const { changes } = this;
-    const former = Object.fromEntries(Object.keys(changes).map((key) => [key, this.#known[key] ?? null]));
+    const { changes, former } = this;
     if (this.isChanged) NvrSharePreference.setStringCache(this.#key, stringifyJson({ ...changes, [formerly]: former }));
     else NvrSharePreference.remove(this.#key);
   };
 
+  private get former(): JsonObject {
+    const known = this.#known;
+    return known ? Object.fromEntries(Object.keys(this.changes).map((key) => [key, known[key] ?? null])) : {};
+  }
+
   private get contested(): string[] {
-    const { changes } = this;
-    return Object.keys(changes).filter((key) => !isSame(this.#known[key], this.#atFirst[key]));
+    const { former } = this;
+    return Object.keys(former).filter((key) => !isSame(former[key], this.#atFirst[key]));
   }
 
   private get content(): JsonObject {

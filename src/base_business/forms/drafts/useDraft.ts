@@ -1,4 +1,5 @@
 import { createElement, useEffect, useState } from 'react';
+import { onLostAnswer } from '@/core/ask';
 import { nav, useBackHandler, useRoute, type Route } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { agrees, askFirst } from '@/ui_kit/dialogs/askFirst';
@@ -36,6 +37,7 @@ export function useDraft<F extends DraftedForm>({ of, create, isKeptSilently = f
   const route = useRoute();
   const [draft] = useState(() => new Draft(of, create, ownKey));
   useEffect(() => draft.follow(), [draft]);
+  useEffect(() => onLostAnswer(draft.mayHaveArrived), [draft]);
   useEffect(() => {
     if (isBeside || !draft.isRestored) return;
     const startAnew = () => {
@@ -88,5 +90,6 @@ async function askWhose<F extends DraftedForm>(draft: Draft<F>, route: Route): P
   else if (isOwn === false) draft.chooseTheirs();
   // Undecided, the form could put one over the other.
   else route.close();
+  if (!draft.isChanged) route.setNote(undefined);
 }
 
