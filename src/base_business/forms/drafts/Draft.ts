@@ -9,6 +9,8 @@ export interface DraftedForm {
   readonly content: object;
   /** Puts in what `content` gave, as JSON. */
   fill(content: JsonObject): void;
+  /** Of such content, what a doctor writes: the server may renew the rest, such as prices, at any time. All of it unless given. */
+  written?(content: JsonObject): JsonObject;
 }
 
 /** In what is stored: what stood in the changed fields before. No field of a form has this name. */
@@ -121,7 +123,9 @@ export class Draft<F extends DraftedForm> {
 
   private get contested(): string[] {
     const { former } = this;
-    return Object.keys(former).filter((key) => !isSame(former[key], this.#atFirst[key]));
+    const written = (content: JsonObject) => this.form.written?.(content) ?? content;
+    const [then, now] = [written({ ...this.#atFirst, ...former }), written(this.#atFirst)];
+    return Object.keys(former).filter((key) => !isSame(then[key], now[key]));
   }
 
   private get content(): JsonObject {

@@ -6,6 +6,18 @@ import { RecipeForm } from './RecipeForm';
 
 beforeEach(emptyPhone);
 
+test.each([
+  { what: 'a price', renewed: { price: 1290 }, isContested: false },
+  { what: 'a dose', renewed: { perDosage: '2' }, isContested: true },
+])('$what that the server has renewed since, asked about: $isContested', ({ renewed, isContested }) => {
+  const open = (changes = {}) => new Draft('template', () => new RecipeForm([], [new MedicineSearchItemModel({ drugId: 1, price: 1250, ...changes })]));
+  const draft = open();
+  draft.follow();
+  const { lines } = draft.form;
+  lines.replace(lines.entries[0]!.key, new MedicineSearchItemModel({ drugId: 1, price: 1250, drugAmount: 3 }));
+  expect(open(renewed).isContested).toBe(isContested);
+});
+
 test('every line comes back, also two of one drug', () => {
   const line = (drugId: number, drugUsage: string) => new MedicineSearchItemModel({ drugId, drugUsage });
   const open = () => new Draft('prescription', () => new RecipeForm([], [line(1, '饭前服用'), line(2, '饭后服用')]));

@@ -1,6 +1,8 @@
 import { IllnessSearchItemModel, MedicineSearchItemModel } from '@/api_repository/models';
 import { Form } from '@/base_business/forms/drafts/Form';
 import { KeyedList } from '@/core/list';
+import type { JsonObject } from '@/core/records';
+import { writtenText } from './writtenText';
 
 /** What a prescription or template says, while the doctor writes it. What it came from stays as it was. */
 export class RecipeForm extends Form<RecipeForm> {
@@ -12,5 +14,9 @@ export class RecipeForm extends Form<RecipeForm> {
     this.diagnoses = new KeyedList(diagnoses);
     this.lines = new KeyedList(lines);
     this.hold([], { diagnoses: IllnessSearchItemModel, lines: MedicineSearchItemModel });
+  }
+
+  written({ diagnoses, lines }: JsonObject): JsonObject {
+    return { diagnoses: writtenText(diagnoses as never), lines: writtenText([], lines as never) };
   }
 }

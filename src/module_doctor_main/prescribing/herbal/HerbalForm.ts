@@ -7,9 +7,11 @@ import { isSameDrug } from '@/base_business/care/prescriptions/isSameDrug';
 import { Form } from '@/base_business/forms/drafts/Form';
 import { ask } from '@/core/ask';
 import { KeyedList } from '@/core/list';
+import type { JsonObject } from '@/core/records';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
+import { writtenText } from '../editor/writtenText';
 
 type Herb = MedicineSearchItemModel;
 
@@ -54,6 +56,10 @@ export class HerbalForm extends Form<HerbalForm> {
       herb: MedicineSearchItemModel,
     });
     makeObservable(this, { processTypes: observableRef });
+  }
+
+  written(content: JsonObject): JsonObject {
+    return { ...content, herbs: writtenText([], content.herbs as never) };
   }
 
   process({ code, desc }: ChildrenBean): void {

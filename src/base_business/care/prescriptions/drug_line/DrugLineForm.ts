@@ -1,4 +1,5 @@
 import { MedicineSearchItemModel } from '@/api_repository/models';
+import type { JsonObject } from '@/core/records';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { Form } from '../../../forms/drafts/Form';
@@ -28,6 +29,10 @@ export class DrugLineForm extends Form<DrugLineForm> {
     this.method = line?.drugUsage ?? '';
     this.days = new TextEditingController(String(line?.medicationCycle ?? ''));
     this.hold(['amount', 'dose', 'frequency', 'method', 'days'], { drug: MedicineSearchItemModel });
+  }
+
+  written({ drug, ...dose }: JsonObject): JsonObject {
+    return { ...dose, drug: (drug as JsonObject | null)?.drugId ?? null };
   }
 
   choose(drug: MedicineSearchItemModel, dose = 1): void {
