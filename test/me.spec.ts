@@ -142,4 +142,15 @@ test('a service is switched on with its price, and the home page offers it', asy
   await expect(offered).toBeVisible();
   await openService();
   await expect(price).toHaveValue('45.67');
+
+  // The hospital writes it as "50.0", which isn't somebody else's change.
+  await price.fill('50');
+  hospital.api.answerNext('server/serviceSet', { isAnswerLost: true });
+  await save.click();
+  await expect(page.getByRole('alert')).toHaveText('网络连接不可用，请稍后重试');
+  await page.reload();
+  await page.getByText('查看更多').click();
+  await openService();
+  await expect(price).toHaveValue('50');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
