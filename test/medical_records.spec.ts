@@ -94,6 +94,9 @@ test('a record that could not be saved stays on the phone, and the order gets on
   await leave(page);
   await page.getByRole('dialog').filter({ hasText: '系统繁忙' }).getByRole('button', { name: '取消' }).click();
   await expect(complaint(page)).toHaveValue('头晕一周，晨起明显');
+  hospital.api.answerNext('caseHistory/create', { code: 1, msg: '' });
+  await leave(page);
+  await page.getByRole('dialog').filter({ hasText: '已写的内容会留在本机' }).getByRole('button', { name: '取消' }).click();
   await page.context().setOffline(true);
   await complaint(page).fill('头晕两周，晨起明显');
   await leave(page);

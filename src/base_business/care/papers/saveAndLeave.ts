@@ -15,6 +15,6 @@ interface Leaving {
 export async function saveAndLeave({ paper, save, finish, close }: Leaving): Promise<void> {
   const outcome = await save();
   if (outcome.kind === 'ok') return finish();
-  const complaint = complaintOf(outcome);
-  if (complaint) askFirst(`${paper}未能保存到医院，确定退出？`, close, { desc: `${complaint}\n已写的内容会留在本机` });
+  // A refusal without a word must not hold the doctor either.
+  if (outcome.kind !== 'taken') askFirst(`${paper}未能保存到医院，确定退出？`, close, { desc: `${complaintOf(outcome)}\n已写的内容会留在本机`.trim() });
 }
