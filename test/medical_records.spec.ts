@@ -104,6 +104,13 @@ test('a record that could not be saved stays on the phone, and the order gets on
   await expect(complaint(page)).toHaveCount(0);
   await page.context().setOffline(false);
   await openRecord(page, hospital);
+  // Nor does its failure stand in the way of a doctor whom a link has led elsewhere meanwhile.
+  hospital.api.answerNext('caseHistory/create', { code: 1, msg: '系统繁忙', delayMs: 500 });
+  await leave(page);
+  await page.evaluate(async () => (await window.source('/src/core/navigation/index.ts')).nav.reset('/'));
+  await expect(page.getByRole('alert')).toHaveText('病历未能保存到医院，已写的内容会留在本机');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await openRecord(page, hospital);
   await expect(complaint(page)).toHaveValue('头晕两周，晨起明显');
 
   // The server has written it down, but its answer is lost.

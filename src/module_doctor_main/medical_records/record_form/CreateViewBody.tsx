@@ -66,7 +66,7 @@ export const CreateViewBody = observer(function CreateViewBody({ record, order }
   const askToLeave = () => askFirst('您的病历未签名，确定退出？', leave);
   const leave = () => {
     // An empty record would stand in the chat as a card.
-    if (isChanged()) void saveAndLeave({ paper: '病历', save: () => bloc.save(), finish, close: route.close });
+    if (isChanged()) void saveAndLeave({ paper: '病历', route, save: () => bloc.save(), finish });
     else finish();
   };
 

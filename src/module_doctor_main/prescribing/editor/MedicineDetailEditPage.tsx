@@ -80,7 +80,7 @@ const PrescriptionEditor = observer(function PrescriptionEditor({ prescription }
   const leave = () => {
     if (isRejected) route.close();
     else if (bloc.complaint) ToastUtil.show(bloc.complaint);
-    else void saveAndLeave({ paper: '处方', save: () => bloc.save(), finish, close: route.close });
+    else void saveAndLeave({ paper: '处方', route, save: () => bloc.save(), finish });
   };
 
   return (
