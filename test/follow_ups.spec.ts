@@ -219,6 +219,11 @@ for (const { menu, add, type } of [
     await button(page, '确定').click();
     await expect(page.getByText('请填写备注')).toBeVisible();
     await shown(page).getByLabel('备注').fill('带上身份证');
+    // What was written for one patient goes to another only when the doctor says so.
+    await button(page, '随诊患者').click();
+    for (const position of [2, 3]) await shown(page).getByRole('checkbox').nth(position).click();
+    await button(page, '确定').click();
+    await inDialog(page, '保留').click();
     await button(page, '确定').click();
 
     await expect(button(page, /^微信 提醒 1次/)).toBeVisible();

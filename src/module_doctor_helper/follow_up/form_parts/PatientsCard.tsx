@@ -11,15 +11,17 @@ interface Props {
   patients: KeyedList<PatientEntity>;
   /** Only to be read. */
   isFixed?: boolean;
+  /** Whether another patient may take the place of all others. */
+  mayTurnTo?: (patient: PatientEntity) => Promise<boolean>;
 }
 
 /** For whom something is planned: chosen from the doctor's patients, taken away by a swipe. */
-export const PatientsCard = observer(function PatientsCard({ patients, isFixed = false }: Props) {
+export const PatientsCard = observer(function PatientsCard({ patients, isFixed = false, mayTurnTo }: Props) {
   return (
     <section className="follow-up-card">
       <CardTitle title="患者信息">
         {!isFixed && (
-          <button type="button" className="choose-patients" onClick={() => choosePatients(patients)}>
+          <button type="button" className="choose-patients" onClick={() => choosePatients(patients, mayTurnTo)}>
             {WidgetImage.asset('images/visit_add_patient.png')}
             随诊患者
           </button>
@@ -50,12 +52,15 @@ const ChosenPatient = ({ patient: { patientName, sex, age = 0 } }: { patient: Pa
   </p>
 );
 
-function choosePatients(patients: KeyedList<PatientEntity>): void {
+function choosePatients(patients: KeyedList<PatientEntity>, mayTurnTo: Props['mayTurnTo']): void {
   const picker = nav.openNamed('/patientListWithMultiSelectPage', {
     patients: patients.values,
-    afterSelectEntity: (chosen: PatientEntity[]) => {
-      patients.reset(chosen.map(withoutPapers));
+    afterSelectEntity: async (chosen: PatientEntity[]) => {
       picker.close();
+      const stays = ({ patientId }: PatientEntity) => patients.values.some((former) => former.patientId === patientId);
+      const [first] = chosen;
+      if (mayTurnTo && first && !chosen.some(stays) && !(await mayTurnTo(first))) return;
+      patients.reset(chosen.map(withoutPapers));
     },
   });
 }

@@ -48,6 +48,14 @@ export class HospitalRemindController extends Form<HospitalRemindController> {
     super.fill({ ...content, startTime: content.startTime ?? TimeUtil.todayZeroMillis() });
   }
 
+  get patient(): PatientEntity | undefined {
+    return this.patients.values[0];
+  }
+
+  get isAboutPatient(): boolean {
+    return !!this.remarkController.text;
+  }
+
   /** Whether there is room for another time; says so when there is none. */
   canAddTime(): boolean {
     const hasRoom = this.intervalTimes.length < mostTimes;

@@ -1,6 +1,7 @@
 import { visitApi } from '@/api_repository';
 import { AnswerCubit } from '@/base_business/page_parts/answers/AnswerCubit';
 import { AnswerView } from '@/base_business/page_parts/answers/AnswerView';
+import { turnTo } from '@/base_business/forms/drafts/turnTo';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import { PageCommonEmpty } from '@/base_business/page_parts/empty/PageCommonEmpty';
 import { useOwned } from '@/core/bloc';
@@ -26,13 +27,13 @@ export const ReminderEditor = ({ kind, isEdit, id }: ReminderArguments & { kind:
 );
 
 function NewReminder({ kind }: { kind: ReminderKind }) {
-  const { form: reminder, finish } = useDraft({ of: `${kind} reminder`, create: () => new HospitalRemindController() });
+  const { form: reminder, finish, empty } = useDraft({ of: `${kind} reminder`, create: () => new HospitalRemindController() });
   const save = async () => {
     if (await reminder.addRemind(kind)) finish();
   };
   return (
     <main className="page-cards">
-      <ReminderFields reminder={reminder} />
+      <ReminderFields reminder={reminder} mayTurnTo={(patient) => turnTo(patient, reminder, empty)} />
       <div className="reminder-save">{CommonButton.singleConfirmButton(() => void save())}</div>
     </main>
   );

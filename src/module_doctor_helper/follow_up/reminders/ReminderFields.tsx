@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ComponentProps } from 'react';
 import { CalendarTool } from '@/base_business/page_parts/date_pickers/CalendarTool';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { CommonListItem, hideKeyboard, WidgetSmall } from '@/ui_kit';
@@ -7,14 +8,12 @@ import { PatientsCard } from '../form_parts/PatientsCard';
 import type { HospitalRemindController } from './HospitalRemindController';
 import './reminders.css';
 
-interface Props {
+interface Props extends Omit<ComponentProps<typeof PatientsCard>, 'patients'> {
   reminder: HospitalRemindController;
-  /** Only to be read. */
-  isFixed?: boolean;
 }
 
 /** Who is reminded, how, when and of what. */
-export const ReminderFields = observer(function ReminderFields({ reminder, isFixed = false }: Props) {
+export const ReminderFields = observer(function ReminderFields({ reminder, isFixed = false, mayTurnTo }: Props) {
   const { wxChecked, smsChecked, startTime, intervalTimes } = reminder;
   const change = (values: Parameters<typeof reminder.set>[0]) => {
     if (!isFixed) reminder.set(values);
@@ -25,7 +24,7 @@ export const ReminderFields = observer(function ReminderFields({ reminder, isFix
   };
   return (
     <>
-      <PatientsCard patients={reminder.patients} isFixed={isFixed} />
+      <PatientsCard patients={reminder.patients} isFixed={isFixed} mayTurnTo={mayTurnTo} />
       <section className="follow-up-card reminder-rows">
         {CommonListItem.listItemWithCheckBox(
           wxChecked,
