@@ -167,6 +167,7 @@ test('a plan with days of its own becomes tasks; what the doctor entered outlive
   await chooseDayOfNextMonth(15);
   await tapTwice(button(page, '删除第1次随访'), { delay: 30 });
   await chooseDayOfNextMonth(20);
+  await page.evaluate(() => void (window.doubleTapMs = 0));
 
   await button(page, '确定').click();
   await expect(page.getByText('请选择随访表单')).toBeVisible();
