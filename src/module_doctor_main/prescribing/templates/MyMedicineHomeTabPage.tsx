@@ -21,7 +21,7 @@ export function MyMedicineHomeTabPage({ categoryCode, onPick }: Props) {
   return (
     <PagedListView list={drugs}>
       {(drug) => (
-        <TapCard key={drug.drugId} className="box-drug" onTap={onPick && (() => onPick(drug))}>
+        <TapCard key={drug.drugId} className="detail-card box-drug" onTap={onPick && (() => onPick(drug))}>
           {drugPicture(drug)}
           <span className="box-drug-texts">
             <strong>{drugName(drug)}</strong>

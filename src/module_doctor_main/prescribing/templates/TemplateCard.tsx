@@ -15,7 +15,7 @@ interface Props {
 export function TemplateCard({ template, categoryCode, onTap, onUse }: Props) {
   const { diseaseRespList: diagnoses = [], drugTemplateRespList: drugs = [] } = template;
   return (
-    <TapCard className="template-card" onTap={onTap}>
+    <TapCard className="detail-card template-card" onTap={onTap}>
       <span className="template-head">
         <strong>Rp</strong>
         <small>共{drugs.length}种药品</small>
