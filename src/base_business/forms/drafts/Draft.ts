@@ -35,7 +35,7 @@ export class Draft<F extends DraftedForm> {
   /** What stood in the fields when the doctor changed them, unless nobody can tell. */
   #known: JsonObject | undefined;
   /** It holds what he wrote earlier. */
-  readonly isRestored: boolean;
+  readonly isRestored: boolean = false;
 
   /** `ownKey` is for the few drafts that a doctor finds again after he has signed out. */
   constructor(of: string, create: () => F, ownKey?: string) {
@@ -44,7 +44,8 @@ export class Draft<F extends DraftedForm> {
     this.#atFirst = this.content;
     this.#known = this.#atFirst;
     this.#sent = stringifyJson(this.#atFirst);
-    const stored = NvrSharePreference.getStringCache(this.#key) || '{}';
+    const stored = NvrSharePreference.getStringCache(this.#key);
+    if (!stored) return;
     try {
       const { [formerly]: former = {}, ...changes } = parseJson(stored) as JsonObject;
       this.form.fill({ ...this.#atFirst, ...changes });
@@ -111,18 +112,18 @@ export class Draft<F extends DraftedForm> {
   };
 
   private readonly keep = (): void => {
-    const { changes, former } = this;
-    if (this.isChanged) NvrSharePreference.setStringCache(this.#key, stringifyJson({ ...changes, [formerly]: former }));
-    else NvrSharePreference.remove(this.#key);
+    if (!this.isChanged) return NvrSharePreference.remove(this.#key);
+    const { changes } = this;
+    NvrSharePreference.setStringCache(this.#key, stringifyJson({ ...changes, [formerly]: this.formerOf(changes) }));
   };
 
-  private get former(): JsonObject {
+  private formerOf(changes: JsonObject): JsonObject {
     const known = this.#known;
-    return known ? Object.fromEntries(Object.keys(this.changes).map((key) => [key, known[key] ?? null])) : {};
+    return known ? Object.fromEntries(Object.keys(changes).map((key) => [key, known[key] ?? null])) : {};
   }
 
   private get contested(): string[] {
-    const { former } = this;
+    const former = this.formerOf(this.changes);
     const written = (content: JsonObject) => this.form.written?.(content) ?? content;
     const [then, now] = [written({ ...this.#atFirst, ...former }), written(this.#atFirst)];
     return Object.keys(former).filter((key) => !isSame(then[key], now[key]));

@@ -1,4 +1,4 @@
-import { createElement, useEffect, useState } from 'react';
+import { createElement, useCallback, useEffect, useState } from 'react';
 import { onLostAnswer } from '@/core/ask';
 import { nav, useBackHandler, useRoute, type Route } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
@@ -68,10 +68,10 @@ export function useDraft<F extends DraftedForm>({ of, create, isKeptSilently = f
   const leave = () => {
     if (!holds()) route.close();
   };
-  const settle = () => {
+  const settle = useCallback(() => {
     draft.settle();
     route.setNote(undefined);
-  };
+  }, [draft, route]);
   const empty = () => {
     draft.empty();
     route.setNote(undefined);
@@ -92,4 +92,3 @@ async function askWhose<F extends DraftedForm>(draft: Draft<F>, route: Route): P
   else route.close();
   if (!draft.isChanged) route.setNote(undefined);
 }
-

@@ -48,7 +48,6 @@ export function PageAddVisit({ patientId }: { patientId?: number }) {
         <PagedListView
           list={types}
           isWhole
-         
           placeholder={<PageCommonEmptyNew picture="images/common_empty_icon.png" text="暂无服务类型，请通过下方按钮新增。" />}
         >
           {(type) => (
