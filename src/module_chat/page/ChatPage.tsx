@@ -19,7 +19,7 @@ export const ChatPage = observer(function ChatPage(props: ChatArguments) {
   const isEmbedded = chat.showType === chatMode.embedded;
   return (
     <ChatContext value={chat}>
-      <div className={isEmbedded ? 'chat-page' : 'chat-page chat-page-whole'}>
+      <div className="chat-page">
         {!isEmbedded && NvrAppBar.getTitleAppBarNormal({ title: titleOf(chat) })}
         {!WidgetVisibleCheck.isTopHidden(chat) && <ChatTopWidget />}
         <main className="chat-page-messages" onClick={() => foldInput(chat)} onTouchMove={() => foldInput(chat)}>

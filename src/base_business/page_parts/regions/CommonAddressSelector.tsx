@@ -64,7 +64,7 @@ export function CommonAddressSelector({ title = '请选择', loading = false, on
         {levels.map((label, level) => (
           <section key={label} aria-label={label}>
             <h3>{chosen[level]?.name || '请选择'}</h3>
-            <ul key={chosen[level - 1]?.id} className="goes-on" ref={(column) => void (columns.current[level] = column)}>
+            <ul key={chosen[level - 1]?.id} ref={(column) => void (columns.current[level] = column)}>
               {lists[level]?.map((item, index) => (
                 <li key={item.id ?? index}>
                   <button type="button" aria-pressed={item === chosen[level]} onClick={() => void choose(level, index)}>
