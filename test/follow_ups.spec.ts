@@ -80,6 +80,19 @@ test('a patient is told the corrected words, whatever an earlier try has left be
   expect(said()).not.toContain('每日5片');
 });
 
+test('a follow-up that was finished on another phone is not begun again', async ({ page, hospital }) => {
+  const task = taskOf(hospital, '周雨桐');
+  await openMenu(page, hospital, '患者随访');
+  await button(page, /周雨桐.*今天/).click();
+  await button(page, '发起线上随访').click();
+  await page.getByRole('dialog').getByRole('textbox').fill('每日5片');
+  hospital.data.followUps.start(task, 2, '每日1片');
+  hospital.data.followUps.finish(task);
+  await inDialog(page, '发送').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByRole('dialog').getByRole('textbox')).toHaveValue('每日5片');
+});
+
 test('a follow-up by phone is recorded before the call, and done once its form is handed in', async ({ page, hospital }) => {
   const task = taskOf(hospital, '孙志强');
   await openMenu(page, hospital, '患者随访');

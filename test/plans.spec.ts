@@ -207,6 +207,21 @@ test('a plan survives the back key, a restart and an expired sign-in', async ({ 
   await expect(page.getByRole('heading', { name: '制定疾病管理计划' })).toHaveCount(0);
 });
 
+test('a slow plan is signed when the doctor comes back for it, not over what he has gone to meanwhile', async ({ page, hospital }) => {
+  await openPlan(page, hospital);
+  await choosePatient(page);
+  await diagnose(page, '高脂血症');
+  await answer(page, '选择');
+  hospital.api.answerNext('cdm/create', { delayMs: 800 });
+  await tap(page, '生成管理计划');
+  await push(page, '/setting', undefined);
+  await expect.poll(() => hospital.data.prescriptions.all.at(-1)!.plan).toBeTruthy();
+  await page.waitForTimeout(500);
+  await expect(shown(page).getByText('退出当前账号')).toBeVisible();
+  await goBack(page);
+  await expect(shown(page).getByText('陈思远的处方待签名')).toBeVisible();
+});
+
 test('a plan is found again until its patient has it, and not made twice without a question', async ({ page, hospital }) => {
   const make = async () => {
     await choosePatient(page);

@@ -182,7 +182,7 @@ test('what was begun on another tab waits until the prescription is written', as
   const dose = shown(page).getByRole('group', { name: '每次剂量' }).and(inSight(page));
   await startPrescription(page, hospital);
   // An injection starts with the dose of its pack, also as a further drug.
-  await push(page, '/page_medicine_add', { prescriptionType: 3 });
+  await push(page, '/page_medicine_add', { prescriptionType: 3, draftOf: 'line' });
   await tap(page, '药品名');
   await find(page, '门冬胰岛素注射液');
   await expect(dose).toContainText('4');
@@ -238,4 +238,46 @@ test('changes outlive an expired sign-in, but never hide what was written elsewh
   await openChat(page, hospital);
   await tap(page, '继续编辑');
   await expect(drugCard(page, '缬沙坦胶囊')).toContainText('x4');
+});
+
+test('after a failed save the doctor sees what was changed elsewhere beside his own words, and chooses', async ({ page, hospital }) => {
+  await startPrescription(page, hospital);
+  await fillIn(page, '缬沙坦胶囊');
+  await diagnose(page, '水肿');
+  await drugCard(page, '缬沙坦胶囊').click();
+  await count(page, '每次剂量', 4);
+  await tap(page, '下一步');
+  hospital.api.answerNext('prescriptionOrder/submitPrescriptionOrder', { status: 500 });
+  await goBack(page);
+  const dialog = page.getByRole('dialog').last();
+  await dialog.getByRole('button', { name: '确定' }).click();
+  await dialog.filter({ hasText: '处方未能保存到医院' }).getByRole('button', { name: '确定' }).click();
+
+  hospital.data.prescriptions.all.at(-1)!.list[0]!.perDosage = '2';
+  await tap(page, '继续编辑');
+  await expect(dialog.locator('mark')).toHaveText([/每次2/, /每次5/]);
+  await dialog.getByRole('button', { name: '别处修改的' }).click();
+  await expect(drugCard(page, '缬沙坦胶囊')).toContainText('每次剂量：2');
+});
+
+test('a prescription that is opened again takes along what stood open over it, and the half-written line is in the new one', async ({ page, hospital }) => {
+  const rejected = hospital.data.prescriptions.all.findLast(({ refusedReason }) => refusedReason)!;
+  await start(page, hospital);
+  const openEditor = async () => {
+    await push(page, '/page_prescription_service_list_for_doctor', undefined);
+    await shown(page).getByRole('article').filter({ hasText: rejected.refusedReason }).getByRole('button', { name: '立即修改' }).click();
+    await tapInWeb(page, '修改处方');
+    await expect(shown(page).getByRole('button', { name: '提交处方' })).toBeVisible();
+  };
+  await openEditor();
+  await tap(page, '添加用药信息');
+  await tap(page, '药品名');
+  await find(page, '呋塞米片');
+  await tap(page, '药品名');
+  // As from a notification, over the search for another drug.
+  await openEditor();
+  await tap(page, '添加用药信息');
+  await expect(shown(page).getByRole('button', { name: '药品名' })).toHaveText(/呋塞米片/);
+  // The studio, the list, the prescription and its line.
+  await expect(pages(page)).toHaveCount(4);
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Hospital } from '../hospital/Hospital';
-import { expect, goBack, openAs, settled, shown, test } from './fixture';
+import { expect, goBack, openAs, settled, shown, storePreferences, test } from './fixture';
 import { playPhone } from './phone';
 
 
@@ -49,6 +49,7 @@ async function openTenants(page: Page, hospital: Hospital): Promise<void> {
 const other = (page: Page) => page.getByRole('button', { name: '康宁互联网医院' });
 
 test('after a change of the hospital nothing of the former one is left', async ({ page, hospital }) => {
+  await storePreferences(page, { draft_1005_phrase: '{"text":"禁食"}', draft_1001_phrase: '{"text":"禁食"}' });
   await openTenants(page, hospital);
   await expect.poll(() => hospital.data.calls.online).toEqual(['nvr-1005']);
   await expect(page.locator('.home')).toContainText('48');
@@ -70,6 +71,13 @@ test('after a change of the hospital nothing of the former one is left', async (
   await page.getByRole('button', { name: '个人中心' }).click();
   await page.getByRole('button', { name: '设置', exact: true }).click();
   await expect(page.getByRole('button', { name: '租户名称 康宁互联网医院' })).toBeVisible();
+
+  // What he wrote there goes when he signs out here; what somebody else wrote stays.
+  await page.getByRole('button', { name: '退出当前账号' }).click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(page.getByRole('heading', { name: '欢迎登录Nuvarel' })).toBeVisible();
+  const drafts = () => page.evaluate(() => Object.keys(localStorage).filter((key) => key.includes('draft_')));
+  expect(await drafts()).toEqual(['CapacitorStorage.draft_1001_phrase']);
 });
 
 test('a change of the hospital that fails leaves the doctor where he is', async ({ page, hospital }) => {

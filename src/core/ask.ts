@@ -1,4 +1,4 @@
-import { HttpFailure, Taken } from './http/HttpClient';
+import { Taken } from './http/HttpClient';
 import { logger } from './log/logger';
 import { overlay } from './overlay';
 
@@ -25,17 +25,6 @@ interface Options {
   loading?: string | boolean;
 }
 
-const onLost = new Set<() => void>();
-
-/** Tells of each call that the doctor has waited for in vain, and that may have changed something. Gives the way to stop. */
-export function onLostAnswer(listener: () => void): () => void {
-  onLost.add(listener);
-  return () => void onLost.delete(listener);
-}
-
-const mayHaveActed = (error: unknown) =>
-  error instanceof HttpFailure && error.kind !== 'offline' && error.request.method !== 'GET' && error.request.body?.type !== 'multipart';
-
 /** How a call ended, for pages that show it themselves; never throws. */
 export async function outcomeOf<T extends Answer>(call: () => Promise<T>, { loading }: Options = {}): Promise<Outcome<T>> {
   const indicator = loading ? overlay.showLoading(loading === true ? undefined : loading, { untilClosed: true }) : undefined;
@@ -46,7 +35,6 @@ export async function outcomeOf<T extends Answer>(call: () => Promise<T>, { load
   } catch (error) {
     if (error instanceof Taken) return { kind: 'taken', code: error.code };
     logger.error(error);
-    if (loading && mayHaveActed(error)) onLost.forEach((tell) => tell());
     return { kind: 'failed', error };
   } finally {
     indicator?.close();

@@ -28,8 +28,6 @@ export class Route<T = unknown> {
   isLeaving = false;
   /** What has to be said of the page as a whole; it stands below its bar. */
   note: ReactNode;
-  /** Grows when the page starts anew. */
-  edition = 0;
   /** Asked before the back key closes the route; true keeps it open. */
   readonly backHandlers: (() => boolean)[] = [];
   #resolve!: (result: T | undefined) => void;
@@ -48,10 +46,8 @@ export class Route<T = unknown> {
     makeObservable(this, {
       isLeaving: observable,
       note: observableRef,
-      edition: observable,
       leave: action,
       setNote: action,
-      startAnew: action,
     });
   }
 
@@ -73,12 +69,6 @@ export class Route<T = unknown> {
 
   setNote(note: ReactNode): void {
     this.note = note;
-  }
-
-  /** Builds the page once more from its arguments, as if it had just been opened. */
-  startAnew(): void {
-    this.note = undefined;
-    this.edition++;
   }
 }
 

@@ -22,7 +22,6 @@ export const NavigatorView = observer(function NavigatorView({ navigator, frame 
       route={route}
       isFirst={index === 0}
       isLeaving={route.isLeaving}
-      edition={route.edition}
       isCovered={index < coveredBelow}
       isActive={route === top}
       frame={frame}
@@ -37,13 +36,12 @@ interface RouteProps {
   route: Route;
   isFirst: boolean;
   isLeaving: boolean;
-  edition: number;
   isCovered: boolean;
   isActive: boolean;
   frame: Props['frame'];
 }
 
-const RouteView = memo(function RouteView({ route, isFirst, isLeaving, edition, isCovered, isActive, frame }: RouteProps) {
+const RouteView = memo(function RouteView({ route, isFirst, isLeaving, isCovered, isActive, frame }: RouteProps) {
   const element = useRef<HTMLDivElement>(null);
   const opener = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
@@ -75,7 +73,7 @@ const RouteView = memo(function RouteView({ route, isFirst, isLeaving, edition, 
         {...(route.isDialog && { role: 'dialog', 'aria-modal': true })}
       >
         {route.isDialog && <div className="route-barrier" onClick={onTapOutside} />}
-        <RouteContent key={edition} route={route} frame={frame} />
+        <RouteContent route={route} frame={frame} />
         {route.isDialog && <RouteNote />}
       </div>
     </RouteContext>

@@ -43,7 +43,7 @@ export class ChatInputController {
     this.voice = new VoiceMessageController(chat);
     this.#deedName = `message in room ${chat.order.roomId}`;
     const said = this.#deeds.read<Said, never>(this.#deedName)?.content;
-    if (said) chat.expect(messageOf(said.text), said.after, () => this.settle(said.written));
+    if (said) chat.expect(messageOf(said.text), said.after, () => this.takeDelivered(said.written));
     makeObservable(this, {
       isVoiceMode: observable,
       panel: observable,
@@ -141,13 +141,13 @@ export class ChatInputController {
     const { chat } = this;
     const after = chat.newestId;
     if (after !== undefined) await this.#deeds.write(this.#deedName, { content: { written, text, after }, known: [] });
-    const isSent = await chat.send(messageOf(text), { onDelivered: () => this.settle(written) });
+    const isSent = await chat.send(messageOf(text), { onDelivered: () => this.takeDelivered(written) });
     if (isSent && !chat.isClosed) this.#deeds.forget(this.#deedName);
     return isSent;
   }
 
   /** The room has it, perhaps after all: what still stands in the field would be said twice. */
-  private settle(written: string): void {
+  private takeDelivered(written: string): void {
     this.#deeds.forget(this.#deedName);
     if (this.field.text === written) this.field.setText('');
   }

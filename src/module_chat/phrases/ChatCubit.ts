@@ -34,10 +34,11 @@ export class ChatCubit extends Cubit<ChatState> {
   /** True once the phrase is kept. */
   async addPhrase(title: string): Promise<boolean> {
     return !!(await sendOnce({
-      name: 'new phrase',
+      name: 'phrase',
       content: { title },
       send: () => orderApi.add(title),
       find: async (phrase) => idsWith((await dataOf(orderApi.list(phraseType.doctor)))?.data, phrase),
+      title: (phrase) => phrase.title,
       takeBack: (id) => orderApi.delete(id),
     }));
   }
@@ -49,6 +50,7 @@ export class ChatCubit extends Cubit<ChatState> {
       content: { title },
       send: () => orderApi.send(roomId, title),
       find: (phrase) => findInRoom(roomId, ({ from, text }) => from === fromDoctor.from && text === phrase.title),
+      title: (phrase) => phrase.title,
     });
   }
 

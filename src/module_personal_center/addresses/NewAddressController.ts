@@ -5,6 +5,7 @@ import type { ChosenRegion } from '@/base_business/page_parts/regions/CommonAddr
 import { everyRecord } from '@/base_business/forms/sent_once/everyRecord';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
+import type { JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { regionText } from './regionText';
 
@@ -25,6 +26,10 @@ export class NewAddressController extends Form<NewAddressController> {
     this.address = new TextEditingController(model?.address);
     this.region = { provinceCode, provinceName, cityCode, cityName, countyCode, countyName };
     this.hold(['userName', 'userPhone', 'address', 'region']);
+  }
+
+  written({ region }: JsonObject): Record<string, string> {
+    return { region: regionText(region as Region) };
   }
 
   get regionText(): string {
@@ -50,10 +55,11 @@ export class NewAddressController extends Form<NewAddressController> {
     const { model, bean } = this;
     if (model) return (await ask(() => personalApi.deliveryUpdate(bean), { loading: true })) && bean;
     const sent = await sendOnce({
-      name: 'new address',
-      content: bean.toJson(),
+      name: 'address new',
+      content: bean,
       send: () => personalApi.deliveryCreate(bean),
       find: findAddresses,
+      title: ({ userName, address }) => `${userName} ${address}`,
       amend: (id) => personalApi.deliveryUpdate(new AddressBean({ ...bean, id })),
     });
     return sent && bean;

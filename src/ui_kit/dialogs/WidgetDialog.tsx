@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { nav, type Route } from '@/core/navigation';
 import { S, W } from '@/core/screen';
 import { WidgetButton } from '../buttons/WidgetButton';
@@ -10,7 +11,7 @@ import './dialogs.css';
 type DialogCallback = (dialog: Route<boolean>) => void;
 
 interface ConfirmOptions {
-  desc?: string | null;
+  desc?: ReactNode;
   /** For no and yes. */
   buttons?: readonly [string, string];
 }
@@ -49,7 +50,7 @@ export class WidgetDialog {
       <section className="dialog-card">
         <div className="dialog-question">
           {title(name)}
-          {desc && WidgetText.getTextNormalMaxLine(desc, 'var(--text-faint)', S(14))}
+          {desc && <div className="dialog-details">{desc}</div>}
         </div>
         <div className="dialog-buttons">
           <button type="button" className="dialog-cancel" onClick={() => onCancel(dialog)}>

@@ -12,7 +12,8 @@ export async function findInRoom(roomId: number, isSuch: (message: JsonObject) =
   let earliest: number | undefined;
   for (let page = 1, received = 0; ; page++) {
     const { data: messages = [], total = 0 } = (await dataOf(orderApi.history(page, roomId))) ?? {};
-    earliest ??= Math.max(...messages.map(timeOf).filter(Number.isFinite)) - lookBackMs;
+    // A message may be dated in the future, and would leave none of the others.
+    earliest ??= Math.min(Date.now(), Math.max(...messages.map(timeOf).filter(Number.isFinite))) - lookBackMs;
     const recent = messages.filter((message) => !(timeOf(message) < earliest!));
     found.push(...recent.filter(isSuch).map(({ messageId }) => messageId as string));
     received += messages.length;

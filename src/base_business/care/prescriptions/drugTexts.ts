@@ -17,6 +17,14 @@ export const herbText = (herb: Line): string => `${herb.drugName ?? ''} ${herbAm
 
 export const decoctionText = (line: Pick<Line, 'boilUsage'> | undefined): string => (line?.boilUsage === decoctedAsOrdered ? '遵医嘱' : '无');
 
+/** A line of a prescription in one sentence. */
+export const lineText = ({ specification, manufacturer, drugAmount, perDosage, useUnit, frequency, drugUsage, medicationCycle, specialUsage, boilName, ...line }: Line): string => {
+  const dose = withUnit(perDosage, useUnit);
+  const amount = withUnit(drugAmount, line.packAgeUnit);
+  const parts = [drugName(line), specification, manufacturer, amount && `共${amount}`, dose && `每次${dose}`, frequency, drugUsage, withUnit(medicationCycle, '天'), specialUsage, boilName];
+  return parts.filter(Boolean).join('，');
+};
+
 /** A unit or a word behind a value; nothing where there is no value. */
 export const withUnit = (value: string | number | undefined, unit: string | undefined): string =>
   value === undefined || value === '' ? '' : `${value}${unit ?? ''}`;

@@ -10,7 +10,7 @@ import { choosePicture } from '@/ui_kit/pictures/choosePicture';
 import { ImageUploader } from '../../files/image_upload/ImageUploader';
 import { joinCertificates, readCertificates, type Certificates } from './certificates';
 import { Sex, sexOfIdNumber } from './idNumber';
-import { allOccupationTypes, readOccupationTypes, type OccupationType } from './occupationTypes';
+import { allOccupationTypes, occupationNames, readOccupationTypes, type OccupationType } from './occupationTypes';
 
 /** Everything on the form that isn't typed. */
 const choicesOf = (profile: DoctorProfile) => ({
@@ -88,6 +88,11 @@ export class DoctorForm {
 
   fill(content: JsonObject): void {
     this.take(DoctorInfoDetailModel.fromJson(content));
+  }
+
+  written({ sex, occupationType }: JsonObject): Record<string, string> {
+    const kinds = readOccupationTypes(occupationType as string).map((type) => occupationNames[type]);
+    return { sex: sex === Sex.male ? '男' : '女', occupationType: kinds.join('、') };
   }
 
   choose(choices: Partial<Choices>): void {

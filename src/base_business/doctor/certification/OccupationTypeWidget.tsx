@@ -1,14 +1,7 @@
 import { CheckBoxWithValue } from '@/ui_kit/choices/checkBoxes';
 import { WidgetImage } from '@/ui_kit';
-import { OccupationType } from './occupationTypes';
+import { allOccupationTypes, occupationNames, type OccupationType } from './occupationTypes';
 import './OccupationTypeWidget.css';
-
-const kinds = [
-  { type: OccupationType.chineseHerbal, label: '中草药处方' },
-  { type: OccupationType.western, label: '西药处方' },
-  { type: OccupationType.injection, label: '注射液处方' },
-  { type: OccupationType.chinesePatent, label: '中成药处方' },
-];
 
 interface Props {
   types: OccupationType[];
@@ -24,10 +17,10 @@ export function OccupationTypeWidget({ types, onChanged }: Props) {
         可开处方类型
       </legend>
       <div className="occupation-types-kinds">
-        {kinds.map(({ type, label }) => (
+        {allOccupationTypes.map((type) => (
           <label key={type}>
             <CheckBoxWithValue value={types.includes(type)} onChanged={(isTicked) => onChanged(type, isTicked)} />
-            {label}
+            {occupationNames[type]}
           </label>
         ))}
       </div>

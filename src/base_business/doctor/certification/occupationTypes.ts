@@ -5,6 +5,13 @@ export enum OccupationType {
   chinesePatent = '4',
 }
 
+export const occupationNames: Record<OccupationType, string> = {
+  [OccupationType.chineseHerbal]: '中草药处方',
+  [OccupationType.western]: '西药处方',
+  [OccupationType.injection]: '注射液处方',
+  [OccupationType.chinesePatent]: '中成药处方',
+};
+
 export const allOccupationTypes = Object.values(OccupationType);
 
 /** The known kinds in a doctor's `occupationType`, such as "1,3". */

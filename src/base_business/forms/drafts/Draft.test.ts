@@ -30,10 +30,10 @@ class Profile {
 
 function open(of = 'note to patient 1', text = '') {
   const draft = new Draft(of, () => new TextEditingController(text));
-  return { ...draft, text: draft.form.text, write: (words: string) => draft.form.setText(words), end: draft.end, leave: draft.follow() };
+  return { ...draft, text: draft.form.text, write: (words: string) => draft.form.setText(words), forget: draft.forget, leave: draft.follow() };
 }
 
-test('a draft comes back after a restart, to its doctor and its patient alone, until it ends', async () => {
+test('a draft comes back after a restart, to its doctor and its patient alone, until it is forgotten', async () => {
   const draft = open();
   draft.write('禁食');
   draft.leave();
@@ -44,8 +44,7 @@ test('a draft comes back after a restart, to its doctor and its patient alone, u
   signIn(1001);
   const again = open();
   expect(again.text).toBe('禁食');
-  again.end();
-  again.write('too late');
+  again.forget();
   expect(open().text).toBe('');
 });
 
@@ -60,7 +59,7 @@ test('who goes on after the server has it keeps the whole form again with his ne
   const draft = new Draft('plan', () => new Profile('', ''));
   draft.follow();
   draft.form.fill({ name: '陈思远', speciality: '内科' });
-  draft.settle();
+  draft.forget();
   expect(draft.isChanged).toBe(false);
   expect(new Draft('plan', () => new Profile('', '')).form.content).toEqual({ name: '', speciality: '' });
   draft.form.speciality.setText('心内科');
@@ -80,33 +79,35 @@ test.each(['theirs', 'own'] as const)('what was changed here and at the server i
   first.follow();
   first.form.fill({ name: '陈思远', speciality: '心内科' });
   const open = () => new Draft('profile', () => new Profile('陈医生', '老年科'));
-  expect(open().isContested).toBe(true);
+  expect(open().contested).toEqual([{ key: 'speciality', theirs: '老年科', own: '心内科' }]);
   const again = open();
   again.follow();
   if (choice === 'own') again.chooseOwn();
   else again.chooseTheirs();
-  const { form, isContested } = open();
-  expect([form.content, isContested]).toEqual([{ name: '陈思远', speciality: choice === 'own' ? '心内科' : '老年科' }, false]);
+  const { form, contested } = open();
+  expect([form.content, contested]).toEqual([{ name: '陈思远', speciality: choice === 'own' ? '心内科' : '老年科' }, []]);
 });
 
-test.each([
-  { what: 'as he wrote it, and it is rewritten later', has: ['心内科', '老年科'], text: '老年科' },
-  { what: 'in a spelling of its own', has: [' 心内科 '], text: '心内科' },
-])('who never heard that the server has his text isn\'t asked about it: $what', ({ has, text }) => {
+test('who never heard that the server has his text is asked about it only if somebody else has rewritten it', () => {
   const open = (speciality: string) => new Draft('profile', () => new Profile('陈医生', speciality));
   const draft = open('内科');
   draft.follow();
   draft.form.speciality.setText('心内科');
-  draft.mayHaveArrived();
-  const { form, isContested } = has.map(open).at(-1)!;
-  expect([form.speciality.text, isContested]).toEqual([text, false]);
+  expect(open('老年科').contested).toHaveLength(1);
+  expect([open('心内科').isRestored, open('老年科').isRestored]).toEqual([false, false]);
+});
+
+test('what was ticked and unticked again is no change', () => {
+  const draft = new Draft('group', () => ({ content: { first: true, second: true }, fill: () => undefined }));
+  Object.assign(draft.form, { content: { second: true, first: true } });
+  expect(draft.isChanged).toBe(false);
 });
 
 test('the pages of a form end with it, and all drafts with a deliberate sign-out but those that are to stay', () => {
   const form = open('prescription 1');
   open('prescription 1/line 2').write('每日一次');
   open('prescription 11/line 2').write('每日两次');
-  form.end();
+  form.forget();
   expect([open('prescription 1/line 2').text, open('prescription 11/line 2').text]).toEqual(['', '每日两次']);
 
   const kept = new Draft('certification', () => new TextEditingController(), 'cache_user_info');

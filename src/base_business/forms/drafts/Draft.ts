@@ -2,6 +2,7 @@ import { reaction } from 'mobx';
 import { ConfigGlobal, NvrSharePreference } from '@/core/config';
 import { logger } from '@/core/log/logger';
 import { parseJson, stringifyJson, type Json, type JsonObject } from '@/core/records';
+import { OpenDeeds } from '../sent_once/OpenDeeds';
 
 /** What the doctor fills in. Its fields are observable. */
 export interface DraftedForm {
@@ -9,8 +10,18 @@ export interface DraftedForm {
   readonly content: object;
   /** Puts in what `content` gave, as JSON. */
   fill(content: JsonObject): void;
-  /** Of such content, what a doctor writes: the server may renew the rest, such as prices, at any time. All of it unless given. */
-  written?(content: JsonObject): JsonObject;
+  /**
+   * Fields of such content as the doctor reads them, where their plain values would tell him nothing. What the server may renew
+   * at any time, such as prices, has no place in them.
+   */
+  written?(content: JsonObject): Record<string, string>;
+}
+
+/** A field that has changed here and at the server, as it reads in both places. */
+export interface Contest {
+  key: string;
+  theirs: string;
+  own: string;
 }
 
 /** In what is stored: what stood in the changed fields before. No field of a form has this name. */
@@ -22,28 +33,28 @@ const prefixOf = (doctorId: unknown) => `draft_${String(doctorId)}_`;
 
 /**
  * A form with all that its doctor has changed and not sent yet. It is kept on the phone for him and for one addressee, however
- * he came to leave the page, until `end`. Only what he has changed comes back: the rest may have moved on at the server.
+ * he came to leave the page, until `forget`. Only what he has changed comes back: the rest may have moved on at the server.
  */
 export class Draft<F extends DraftedForm> {
-  form: F;
+  readonly form: F;
+  readonly #of: string;
   readonly #key: string;
   readonly #atFirst: JsonObject;
   /** What the server has. */
-  #sent: string;
-  #stop: (() => void) | undefined;
-  #hasEnded = false;
-  /** What stood in the fields when the doctor changed them, unless nobody can tell. */
-  #known: JsonObject | undefined;
+  #sent: JsonObject;
+  /** What stood in the fields when the doctor changed them. */
+  #known: JsonObject;
   /** It holds what he wrote earlier. */
   readonly isRestored: boolean = false;
 
   /** `ownKey` is for the few drafts that a doctor finds again after he has signed out. */
   constructor(of: string, create: () => F, ownKey?: string) {
+    this.#of = of;
     this.#key = ownKey ?? `${prefixOf(ConfigGlobal.currentUser?.id)}${of}`;
     this.form = create();
     this.#atFirst = this.content;
     this.#known = this.#atFirst;
-    this.#sent = stringifyJson(this.#atFirst);
+    this.#sent = this.#atFirst;
     const stored = NvrSharePreference.getStringCache(this.#key);
     if (!stored) return;
     try {
@@ -57,21 +68,24 @@ export class Draft<F extends DraftedForm> {
     }
     this.isRestored = this.isChanged;
     // The server has it by now. Left here, it would stand against whatever comes next.
-    if (!this.isRestored) NvrSharePreference.remove(this.#key);
+    if (!this.isRestored) this.forget();
   }
 
   get isChanged(): boolean {
-    return stringifyJson(this.content) !== this.#sent;
+    return Object.keys(this.changesFrom(this.#sent)).length > 0;
   }
 
-  /** What the doctor has changed was changed at the server too: he has to choose. */
-  get isContested(): boolean {
-    return this.contested.length > 0;
+  /** What the doctor has changed was changed otherwise at the server: he has to choose. */
+  get contested(): Contest[] {
+    const [then, theirs, own] = [this.textsOf(this.#known), this.textsOf(this.#atFirst), this.textsOf(this.content)];
+    return Object.keys(this.changes)
+      .filter((key) => theirs(key) !== then(key) && theirs(key) !== own(key))
+      .map((key) => ({ key, theirs: theirs(key), own: own(key) }));
   }
 
   /** His other changes stay. */
   chooseTheirs(): void {
-    const theirs = this.contested.map((key) => [key, this.#atFirst[key] ?? null] as const);
+    const theirs = this.contested.map(({ key }) => [key, this.#atFirst[key] ?? null] as const);
     this.#known = this.#atFirst;
     this.form.fill({ ...this.content, ...Object.fromEntries(theirs) });
   }
@@ -81,52 +95,37 @@ export class Draft<F extends DraftedForm> {
     this.keep();
   }
 
-  /** The server may have it, in a spelling of its own: what differs there isn't somebody else's change. */
-  mayHaveArrived = (): void => {
-    this.#known = undefined;
-    this.keep();
-  };
-
-  /** Leaves the form as it was before the doctor wrote anything. */
-  empty = (): void => this.form.fill(this.#atFirst);
-
   /** Keeps every change from now on; gives the way to stop. */
   follow(): () => void {
-    if (this.#hasEnded) return () => undefined;
-    this.#stop = reaction(() => stringifyJson(this.changes), this.keep);
-    return this.#stop;
+    return reaction(() => stringifyJson(this.changes), this.keep);
   }
 
-  /** The server has it, or the doctor gives it up: with it go the drafts of the pages that belong to the form. */
-  end = (): void => {
-    this.#hasEnded = true;
-    this.#stop?.();
-    this.settle();
-  };
-
-  /** The server has it as it stands, and the doctor may go on from there. */
-  settle = (): void => {
-    this.#sent = stringifyJson(this.content);
-    NvrSharePreference.remove(this.#key);
+  /**
+   * The server has it as it stands, or the doctor gives it up; with it go the drafts of the pages that belong to the form. What
+   * he changes from here on is kept anew.
+   */
+  forget = (): void => {
+    this.#sent = this.content;
+    forget(this.#key, this.#of);
     NvrSharePreference.keysFrom(`${this.#key}/`).forEach((key) => NvrSharePreference.remove(key));
   };
 
-  private readonly keep = (): void => {
-    if (!this.isChanged) return NvrSharePreference.remove(this.#key);
-    const { changes } = this;
-    NvrSharePreference.setStringCache(this.#key, stringifyJson({ ...changes, [formerly]: this.formerOf(changes) }));
+  /** Leaves the form as it was before the doctor wrote anything. */
+  clear = (): void => {
+    this.form.fill(this.#atFirst);
+    this.forget();
   };
 
-  private formerOf(changes: JsonObject): JsonObject {
-    const known = this.#known;
-    return known ? Object.fromEntries(Object.keys(changes).map((key) => [key, known[key] ?? null])) : {};
-  }
+  private readonly keep = (): void => {
+    if (!this.isChanged) return forget(this.#key, this.#of);
+    const { changes } = this;
+    const former = Object.fromEntries(Object.keys(changes).map((key) => [key, this.#known[key] ?? null]));
+    NvrSharePreference.setStringCache(this.#key, stringifyJson({ ...changes, [formerly]: former }));
+  };
 
-  private get contested(): string[] {
-    const former = this.formerOf(this.changes);
-    const written = (content: JsonObject) => this.form.written?.(content) ?? content;
-    const [then, now] = [written({ ...this.#atFirst, ...former }), written(this.#atFirst)];
-    return Object.keys(former).filter((key) => !isSame(then[key], now[key]));
+  private textsOf(content: JsonObject): (key: string) => string {
+    const written = this.form.written?.(content);
+    return (key) => written?.[key] ?? textOf(content[key]);
   }
 
   private get content(): JsonObject {
@@ -134,14 +133,29 @@ export class Draft<F extends DraftedForm> {
   }
 
   private get changes(): JsonObject {
+    return this.changesFrom(this.#atFirst);
+  }
+
+  private changesFrom(former: JsonObject): JsonObject {
     const { content } = this;
-    const keys = Object.keys({ ...this.#atFirst, ...content });
-    return Object.fromEntries(keys.filter((key) => !isSame(content[key], this.#atFirst[key])).map((key) => [key, content[key] ?? null]));
+    const keys = Object.keys({ ...former, ...content });
+    return Object.fromEntries(keys.filter((key) => !isSame(content[key], former[key])).map((key) => [key, content[key] ?? null]));
   }
 }
 
+/** All that can be read in a value. */
+export function textOf(value: Json = null): string {
+  if (value === null) return '';
+  return typeof value === 'object' ? Object.values(value).map(textOf).filter(Boolean).join(' ') : String(value);
+}
+
+function forget(key: string, of: string): void {
+  NvrSharePreference.remove(key);
+  new OpenDeeds().giveUp(of);
+}
+
 /** For one that the doctor gives up without opening it. */
-export const forgetDraft = (of: string): void => NvrSharePreference.remove(prefixOf(ConfigGlobal.currentUser?.id) + of);
+export const forgetDraft = (of: string): void => forget(prefixOf(ConfigGlobal.currentUser?.id) + of, of);
 
 /** The names of this doctor's drafts that begin so, for an addressee whom he wouldn't find again by himself. */
 export function draftsFrom(start: string): string[] {

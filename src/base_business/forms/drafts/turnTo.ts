@@ -8,10 +8,10 @@ interface FormAboutPatient {
 }
 
 /** What was written for one patient goes along to the next only when the doctor says so. False when he stays with the former. */
-export async function turnTo(next: PatientEntity, { patient: former, isAboutPatient }: FormAboutPatient, empty: () => void): Promise<boolean> {
+export async function turnTo(next: PatientEntity, { patient: former, isAboutPatient }: FormAboutPatient, clear: () => void): Promise<boolean> {
   if (!former || former.patientId === next.patientId || !isAboutPatient) return true;
   const question = `已填写的内容是为${former.patientName}准备的，是否也用于${next.patientName}？`;
-  const isKept = await agrees(question, { buttons: ['清空', '保留'] });
-  if (isKept === false) empty();
-  return isKept !== undefined;
+  const isCleared = await agrees(question, { buttons: ['保留', '清空'] });
+  if (isCleared) clear();
+  return isCleared !== undefined;
 }

@@ -1,15 +1,15 @@
 import { createElement, useCallback, useEffect, useState } from 'react';
-import { onLostAnswer } from '@/core/ask';
 import { nav, useBackHandler, useRoute, type Route } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
-import { agrees, askFirst } from '@/ui_kit/dialogs/askFirst';
+import { askFirst } from '@/ui_kit/dialogs/askFirst';
+import { askWhose } from './askWhose';
 import { Draft, type DraftedForm } from './Draft';
 import { RestoredNote } from './RestoredNote';
 
 interface Options<F> {
   /**
    * The form and whom it is for, with all ids that tell him from others: "report of order 17". A page that belongs to another
-   * form puts that one's name and a slash in front, and ends with it.
+   * form puts that one's name and a slash in front, and ends with it. What is sent once from the form has the same name.
    */
   of: string;
   create: () => F;
@@ -36,59 +36,61 @@ const places = new Map<string, Route>();
 export function useDraft<F extends DraftedForm>({ of, create, isKeptSilently = false, ownKey, isBeside = false }: Options<F>) {
   const route = useRoute();
   const [draft] = useState(() => new Draft(of, create, ownKey));
-  useEffect(() => draft.follow(), [draft]);
-  useEffect(() => onLostAnswer(draft.mayHaveArrived), [draft]);
+  useEffect(() => {
+    const stop = draft.follow();
+    // What still changes while the page moves out isn't the doctor's.
+    void route.result.then(stop);
+    return stop;
+  }, [draft, route]);
+  const forget = useCallback(() => {
+    draft.forget();
+    route.setNote(undefined);
+  }, [draft, route]);
+  const clear = useCallback(() => {
+    draft.clear();
+    route.setNote(undefined);
+  }, [draft, route]);
   useEffect(() => {
     if (isBeside || !draft.isRestored) return;
-    const startAnew = () => {
-      draft.end();
+    const onClear = () => {
+      clear();
       // What moves up now isn't meant by a second tap.
       overlay.settle();
-      route.startAnew();
     };
-    route.setNote(createElement(RestoredNote, { onStartAnew: startAnew }));
-    if (draft.isContested) void askWhose(draft, route);
-  }, [draft, route, isBeside]);
+    route.setNote(createElement(RestoredNote, { onClear }));
+    if (draft.contested.length) void askWhose(draft, route);
+  }, [draft, route, isBeside, clear]);
   useEffect(() => {
     // One that is opened again, by way of other pages, moves there: from both it could be sent twice.
     const former = places.get(of);
-    if (former !== route) former?.close();
+    if (former?.isOpen && former !== route) closeFormer(former, route, isBeside);
     places.set(of, route);
     return () => void (places.get(of) === route && places.delete(of));
-  }, [of, route]);
+  }, [of, route, isBeside]);
+  /** Forgets the draft and closes the page, with this for who has opened it. */
+  const finish = (result?: unknown) => {
+    draft.forget();
+    route.close(result);
+  };
   const holds = () => {
     if (isKeptSilently || nav.isBlocked() || !draft.isChanged) return false;
-    askFirst('修改尚未保存，确定放弃？', () => {
-      draft.end();
-      route.close();
-    });
+    askFirst('修改尚未保存，确定放弃？', finish);
     return true;
   };
   useBackHandler(holds);
   const leave = () => {
     if (!holds()) route.close();
   };
-  const settle = useCallback(() => {
-    draft.settle();
-    route.setNote(undefined);
-  }, [draft, route]);
-  const empty = () => {
-    draft.empty();
-    route.setNote(undefined);
-  };
-  /** Ends the draft and closes the page, with this for who has opened it. */
-  const finish = (result?: unknown) => {
-    draft.end();
-    route.close(result);
-  };
-  return { form: draft.form, isChanged: () => draft.isChanged, leave, finish, end: draft.end, settle, empty };
+  return { form: draft.form, isChanged: () => draft.isChanged, leave, finish, forget, clear };
 }
 
-async function askWhose<F extends DraftedForm>(draft: Draft<F>, route: Route): Promise<void> {
-  const isOwn = await agrees('您上次填写的内容，已在别处被修改。使用哪一份？', { buttons: ['别处修改的', '我填写的'] });
-  if (isOwn) draft.chooseOwn();
-  else if (isOwn === false) draft.chooseTheirs();
-  // Undecided, the form could put one over the other.
-  else route.close();
-  if (!draft.isChanged) route.setNote(undefined);
+/** What the former page had opened goes with it, such as a picker: it would give its result to nobody. */
+function closeFormer(former: Route, route: Route, isBeside: boolean): void {
+  const open = nav.routes.filter(({ isOpen }) => isOpen);
+  const above = open.slice(open.indexOf(former) + 1);
+  // Pages over a chat or a sheet are no part of it.
+  const end = above.findIndex((one) => (isBeside || route.isDialog ? !one.isDialog : one === route));
+  // A call goes on.
+  const opened = above.slice(0, end).filter(({ closesOnBack }) => closesOnBack);
+  for (const one of [former, ...opened].reverse()) one.close();
 }

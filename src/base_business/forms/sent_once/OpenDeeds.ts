@@ -12,13 +12,19 @@ export interface OpenDeed<C = unknown, I = RecordId> {
   former?: I;
   /** The doctor knows that the server doesn't show it. */
   isTold?: boolean;
+  /** The doctor has emptied or left its form for good: what he sends next is something else. */
+  isGivenUp?: boolean;
   /** It is about money, or says nothing but ids. */
   outlivesSignOut?: boolean;
 }
 
-/** Those of the doctor who is signed in when this is made; they outlive the app. */
+/** Those of one doctor, usually of him who is signed in when this is made; they outlive the app. */
 export class OpenDeeds {
-  readonly #key = `open_deeds_${ConfigGlobal.currentUser?.id ?? ''}`;
+  readonly #key: string;
+
+  constructor(doctorId: unknown = ConfigGlobal.currentUser?.id ?? '') {
+    this.#key = `open_deeds_${String(doctorId)}`;
+  }
 
   read<C, I>(name: string): OpenDeed<C, I> | undefined {
     return this.all[name] as OpenDeed<C, I> | undefined;
@@ -33,6 +39,11 @@ export class OpenDeeds {
   forget(name: string): void {
     const { [name]: _, ...others } = this.all;
     this.save(others);
+  }
+
+  giveUp(name: string): void {
+    const deed = this.all[name];
+    if (deed) this.save({ ...this.all, [name]: { ...deed, isGivenUp: true } });
   }
 
   /** For a doctor who signs out himself: what he wrote, of patients too, goes. */

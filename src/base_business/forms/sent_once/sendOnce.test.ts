@@ -4,7 +4,9 @@ import { ConfigGlobal } from '@/core/config';
 import { HttpFailure } from '@/core/http/HttpClient';
 import { nav } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
+import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { emptyPhone, restartApp } from '../../../../test/phoneStore';
+import { Draft } from '../drafts/Draft';
 import { OpenDeeds } from './OpenDeeds';
 import { sendOnce } from './sendOnce';
 import { tellFormer } from './tellFormer';
@@ -39,6 +41,7 @@ function openNotes({ isFindable = true, canAmend = false, canTakeBack = false, i
         return line === 'good' ? Promise.resolve({ code: 0, msg: '' }) : Promise.reject(new Error('no network'));
       },
       outlivesSignOut,
+      isOther: () => text === '关于他人',
       ...(isFindable && { find }),
       ...(isFinal && { finalText: '不能再修改' }),
       ...(canAmend && {
@@ -98,6 +101,29 @@ test.each(tries)('%s', async (_, server, sendings, ends, texts, questions) => {
     await restartApp();
   }
   expect([seen, notes.texts(), notes.questions.length]).toEqual([ends, texts, questions]);
+});
+
+test.each([
+  ['the form was emptied', true, '甲', '乙', '禁食,甲,乙'],
+  ['the form was emptied, and filled in as before', true, '甲', '甲', '禁食,甲'],
+  ['it is about somebody else', false, '甲', '关于他人', '禁食,甲,关于他人'],
+])('what comes after a lost answer replaces nothing and asks nothing when %s', async (_, isGivenUp, first, next, texts) => {
+  const notes = openNotes({ canAmend: true });
+  await notes.send(first, 'breaks after the request');
+  if (isGivenUp) new Draft('note', () => new TextEditingController()).clear();
+  await notes.send(next);
+  expect([notes.texts(), notes.questions]).toEqual([texts, []]);
+});
+
+test('a result is in doubt only once something has left', async () => {
+  const isUnreachable = () => Promise.reject(new Error());
+  const complaint = async () => {
+    await sendOnce({ name: 'note', content: {}, send: isUnreachable, find: isUnreachable });
+    return overlay.toast?.text;
+  };
+  expect(await complaint()).toBe('网络连接不可用，请稍后重试');
+  await new OpenDeeds().write('note', { content: {}, known: [] });
+  expect(await complaint()).toBe('暂时无法确认提交结果，请稍后重试');
 });
 
 test('who comes back learns once what became of it, and another doctor nothing', async () => {

@@ -7,7 +7,7 @@ import { lookUp, newRecords } from './newRecords';
 import { OpenDeeds, type OpenDeed, type RecordId } from './OpenDeeds';
 
 interface Deed<C, A extends Answer, I extends RecordId> {
-  /** The deed with its subject, such as "reminder of visit 17". */
+  /** The deed with its subject, such as "reminder of visit 17"; that of the form's draft, where it has one. */
   name: string;
   /** All that it says, as plain JSON and without secrets: it stays on the phone until the server has answered. */
   content: C;
@@ -21,6 +21,10 @@ interface Deed<C, A extends Answer, I extends RecordId> {
   finalText?: string;
   /** What has become of an earlier try, where its success alone would promise too much. */
   formerText?: string;
+  /** By what the doctor knows an earlier try again: its title, or its patient. */
+  title?: (former: C) => string;
+  /** An earlier try that said this was no slip of this one but something else, such as a reminder for another patient. */
+  isOther?: (former: C) => boolean;
   /** Makes the record of an earlier try say what the deed says now. It must bear repetition. */
   amend?: (id: NoInfer<I>) => Promise<Answer>;
   /** Where a record can't be changed: ends that of an earlier try before the new one is sent. It must bear repetition. */
@@ -54,7 +58,7 @@ type Verdict<A extends Answer, I> = Sent<A, I> | 'stop' | 'send';
 export async function sendOnce<C, A extends Answer, I extends RecordId = number>(deed: Deed<C, A, I>): Promise<Sent<A, I> | undefined> {
   const deeds = new OpenDeeds();
   const open = deeds.read<C, I>(deed.name);
-  const verdict = open ? await settle(deeds, open, deed) : 'send';
+  const verdict = open ? await lookBack(deeds, open, deed) : 'send';
   if (verdict === 'send') return sendNow(deeds, deed);
   return verdict === 'stop' ? undefined : verdict;
 }
@@ -67,8 +71,8 @@ async function sendNow<C, A extends Answer, I extends RecordId>(deeds: OpenDeeds
   const outcome = await outcomeOf(send, { loading: true });
   if (isCertain(outcome)) deeds.forget(name);
   else if (outcome.kind === 'failed' && find) {
-    // Often only the answer got lost, and the server can still be asked.
-    const [id] = (await newRecords({ content, known }, find)) ?? [];
+    // Often only the answer got lost, and the server can still be asked. When it can't, one complaint is enough.
+    const [id] = (await newRecords({ content, known }, find, '')) ?? [];
     if (id !== undefined) {
       deeds.forget(name);
       return { id };
@@ -85,14 +89,16 @@ function isCertain(outcome: Outcome<Answer>): boolean {
   return outcome.kind !== 'taken' || !!outcome.code;
 }
 
-async function settle<C, A extends Answer, I extends RecordId>(deeds: OpenDeeds, open: OpenDeed<C, I>, deed: Deed<C, A, I>): Promise<Verdict<A, I>> {
-  const { name, content, find } = deed;
+async function lookBack<C, A extends Answer, I extends RecordId>(deeds: OpenDeeds, open: OpenDeed<C, I>, deed: Deed<C, A, I>): Promise<Verdict<A, I>> {
+  const { name, content, find, finalText, isOther } = deed;
+  const isSame = stringifyJson(open.content) === stringifyJson(content);
+  if (!isSame && !finalText && (open.isGivenUp || isOther?.(open.content))) return 'send';
   if (!find) return (await agrees('上次提交没有收到结果，可能已经成功。仍要再次提交吗？')) ? 'send' : 'stop';
   const found = open.former ? [open.former] : await newRecords(open, find);
   if (!found) return 'stop';
   const [id] = found;
   if (id === undefined) return 'send';
-  if (open.former || stringifyJson(open.content) !== stringifyJson(content)) return correct(id, deeds, open, deed);
+  if (open.former || !isSame) return correct(id, deeds, open, deed);
   deeds.forget(name);
   return { id };
 }
@@ -102,15 +108,16 @@ async function correct<C, A extends Answer, I extends RecordId>(
   id: I,
   deeds: OpenDeeds,
   open: OpenDeed<C, I>,
-  { name, finalText, formerText = '上次提交已经成功', amend, takeBack }: Deed<C, A, I>,
+  { name, finalText, formerText = '上次提交已经成功', title, amend, takeBack }: Deed<C, A, I>,
 ): Promise<Verdict<A, I>> {
   if (finalText) {
     overlay.showToast(finalText);
     return 'stop';
   }
-  if (!amend && !takeBack) return (await agrees(`${formerText}。仍要另外提交现在的内容吗？`)) ? 'send' : 'stop';
+  const former = title ? `${formerText}：${title(open.content)}` : formerText;
+  if (!amend && !takeBack) return (await agrees(`${former}。仍要另外提交现在的内容吗？`)) ? 'send' : 'stop';
   // What he sends now may be the same thing corrected, or another one.
-  const isReplacing = await agrees(`${formerText}。要用现在的内容替换吗？`, { buttons: ['另外提交', '替换'] });
+  const isReplacing = await agrees(`${former}。要用现在的内容替换吗？`, { buttons: ['另外提交', '替换'] });
   if (!isReplacing) return isReplacing === undefined ? 'stop' : 'send';
   if (!amend) return takeBack && !(await ask(() => takeBack(id), { loading: true })) ? 'stop' : 'send';
   await deeds.write(name, { ...open, former: id });

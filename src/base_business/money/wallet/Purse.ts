@@ -31,6 +31,7 @@ export class Purse {
         // What the bank has refused is back in the purse.
         return withdrawals.filter((one) => one.money === money && one.status !== refusedByBank).map(({ id }) => id);
       },
+      title: ({ money }: Withdrawal) => `提现${money}元`,
       outlivesSignOut: true,
     };
   }

@@ -58,6 +58,7 @@ export class PatientArticleDetailController {
         const comments = (await dataOf(articleApi.queryCommentList(this.id)))?.data ?? [];
         return comments.filter(({ content }) => content === text).map(({ createdTime }) => createdTime);
       },
+      title: (text) => text,
     });
     void this.comments.refresh();
     return !!sent;

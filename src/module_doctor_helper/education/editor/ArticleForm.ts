@@ -8,6 +8,7 @@ import { idsWith } from '@/base_business/forms/sent_once/idsWith';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { KeyedList } from '@/core/list';
+import type { JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit';
 import { QuillController } from '@/ui_kit/editor/QuillController';
 import { readArticle, writeArticle } from '../articleContent';
@@ -35,6 +36,14 @@ export class ArticleForm extends Form<ArticleForm> {
     this.hold(['title', 'tags', 'editor', 'isPublic']);
   }
 
+  written({ editor, isPublic }: JsonObject): Record<string, string> {
+    const { parts } = editor as unknown as QuillController['content'];
+    return {
+      editor: parts.map(({ insert }) => (typeof insert === 'string' ? insert : `\n${String(insert.image)}\n`)).join(''),
+      isPublic: isPublic ? '公开' : '隐藏',
+    };
+  }
+
   /** What still has to be done before it can be saved. */
   get complaint(): string {
     if (this.title.text.length < shortestTitle) return `请输入标题不少于${shortestTitle}个字`;
@@ -51,7 +60,14 @@ export class ArticleForm extends Form<ArticleForm> {
     const amend = (id: number) => articleApi.updateEdu(id, ...values);
     const { article } = this;
     if (article) return !!(await ask(() => amend(article.id), { loading: true }));
-    const sent = await sendOnce({ name: 'new article', content: values, send: () => articleApi.addEdu(...values), find: findArticles, amend });
+    const sent = await sendOnce({
+      name: 'article new',
+      content: values,
+      send: () => articleApi.addEdu(...values),
+      find: findArticles,
+      title: ([, , , , title]) => title,
+      amend,
+    });
     return !!sent;
   }
 

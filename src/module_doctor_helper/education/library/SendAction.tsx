@@ -9,8 +9,10 @@ function sendToPatients(articleId: number): void {
   const picker = nav.openNamed('/patientListWithMultiSelectPage', {
     afterSelectEntity: async (patients: PatientEntity[]) => {
       const chosen = patients.map(({ patientId = 0, patientAccountId = 0 }) => new PatientIDsModel({ patientId, patientAccountId }));
+      const ids = chosen.map(({ patientId }) => patientId).sort();
       const sent = await sendOnce({
-        name: `article ${articleId} to patients`,
+        // To others it is another message.
+        name: `article ${articleId} to patients ${ids.join()}`,
         content: {},
         send: () => articleApi.sendEduMsg(articleId, chosen),
         outlivesSignOut: true,

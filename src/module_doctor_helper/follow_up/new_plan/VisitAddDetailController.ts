@@ -19,6 +19,7 @@ import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
 import { ask } from '@/core/ask';
 import { ConfigGlobal } from '@/core/config';
 import { KeyedList } from '@/core/list';
+import type { JsonObject } from '@/core/records';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
@@ -48,12 +49,19 @@ export class VisitAddDetailController extends Form<VisitAddDetailController> {
   forms: VisitFormModel[] = [];
   selectedForm: VisitFormModel | undefined;
 
-  constructor(readonly visitType: VisitTypeModel, patient?: PatientEntity) {
+  constructor(readonly visitType: VisitTypeModel, private readonly patient?: PatientEntity) {
     super();
     this.patients = new KeyedList(patient && [withoutPapers(patient)]);
     const choices = ['frequencyType', 'expectTime', 'intervalMode', 'startDate', 'endDate'] as const;
     this.hold([...choices, 'customDates', 'intervalDaysController', 'visitNumController'], { patients: PatientEntity, selectedForm: VisitFormModel });
     makeObservable(this, { forms: observableRef });
+  }
+
+  /** The doctor has come from a patient to plan for him, whomever he had put in his place before. */
+  override fill(content: JsonObject): void {
+    super.fill(content);
+    const { patient, patients } = this;
+    if (patient && !patients.values.some(({ patientId }) => patientId === patient.patientId)) patients.reset([withoutPapers(patient)]);
   }
 
   async getVisitFormList(): Promise<void> {
@@ -109,11 +117,13 @@ export class VisitAddDetailController extends Form<VisitAddDetailController> {
     }
     if (this.takeBackPassedDays()) return false;
     const patientIds = this.patients.values.map(({ patientId }) => patientId);
+    const names = this.patients.values.map(({ patientName }) => patientName).join('、');
     return !!(await sendOnce({
       name: `follow-up plan ${this.visitType.id}`,
-      content: { planName: this.visitType.name, patientIds, days: this.days, formId: this.selectedForm?.id },
+      content: { planName: this.visitType.name, patientIds, names, days: this.days, formId: this.selectedForm?.id },
       send: () => visitApi.createVisitTask(this.plan),
       find: findVisits,
+      title: (former) => `${former.names}的${former.planName}`,
     }));
   }
 

@@ -25,6 +25,7 @@ export class VisitAddController extends RecordList<VisitTypeModel> {
       content: { name },
       send: () => visitApi.addVisitType(name),
       find: async (type) => idsWith(await everyRecord(() => visitApi.visitTypeList()), type),
+      title: (type) => type.name,
     });
     if (!added) return false;
     this.typeNameController.clear();

@@ -78,20 +78,23 @@ export class HospitalRemindController extends Form<HospitalRemindController> {
       ToastUtil.show(complaint);
       return false;
     }
+    const patientIds = this.patients.values.map(({ patientId }) => String(patientId));
     const reminder = {
       intervalTimes: this.intervalTimes.join(),
-      patientIds: this.patients.values.map(({ patientId }) => String(patientId)).join(),
+      patientIds: patientIds.join(),
       startTime: this.startTime,
       way: [this.wxChecked && 'wx', this.smsChecked && 'sms'].filter(Boolean).join(),
       remark: this.remarkController.text,
     };
     const { add, list } = reminderKinds[kind];
     return !!(await sendOnce({
-      // Of any patients: the first try may have been for the wrong ones.
+      // Of any patients: the first try may have been for one too many.
       name: `${kind} reminder`,
-      content: reminder,
+      content: { reminder, names: this.patients.values.map(({ patientName }) => patientName).join('、') },
       send: () => add(reminder),
-      find: async (sent) => idsWith(await everyRecord(list), sent),
+      find: async (sent) => idsWith(await everyRecord(list), sent.reminder),
+      title: ({ names }) => `${names}的提醒`,
+      isOther: (former) => !former.reminder.patientIds.split(',').some((id) => patientIds.includes(id)),
       takeBack: (id) => visitApi.inHosSwitch(id, 0),
     }));
   }

@@ -27,13 +27,13 @@ export const ReminderEditor = ({ kind, isEdit, id }: ReminderArguments & { kind:
 );
 
 function NewReminder({ kind }: { kind: ReminderKind }) {
-  const { form: reminder, finish, empty } = useDraft({ of: `${kind} reminder`, create: () => new HospitalRemindController() });
+  const { form: reminder, finish, clear } = useDraft({ of: `${kind} reminder`, create: () => new HospitalRemindController() });
   const save = async () => {
     if (await reminder.addRemind(kind)) finish();
   };
   return (
     <main className="page-cards">
-      <ReminderFields reminder={reminder} mayTurnTo={(patient) => turnTo(patient, reminder, empty)} />
+      <ReminderFields reminder={reminder} mayTurnTo={(patient) => turnTo(patient, reminder, clear)} />
       <div className="reminder-save">{CommonButton.singleConfirmButton(() => void save())}</div>
     </main>
   );

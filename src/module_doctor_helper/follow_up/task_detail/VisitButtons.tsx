@@ -29,7 +29,10 @@ export function VisitButtons({ task, onVisited }: Props) {
   const begin = (visitType: number, imDesc: string | null) =>
     moveOn(
       () => visitApi.visitTaskSubmit(id, visitType, imDesc),
-      async () => (await visitApi.visitTaskDetail(id)).data?.visitType === visitType,
+      async () => {
+        const { data } = await visitApi.visitTaskDetail(id);
+        return data?.status === VisitStatus.doing && data.visitType === visitType;
+      },
     );
 
   const call = async () => {

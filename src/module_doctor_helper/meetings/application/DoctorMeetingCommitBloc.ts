@@ -125,7 +125,7 @@ export class DoctorMeetingCommitBloc {
 
   get isAboutPatient(): boolean {
     const { diagnosis, briefCaseFiles, resultFiles } = this.choices;
-    return [this.briefCase.text, this.result.text, this.objective.text, diagnosis, ...briefCaseFiles, ...resultFiles].some(Boolean);
+    return [this.theme.text, this.briefCase.text, this.result.text, this.objective.text, diagnosis, ...briefCaseFiles, ...resultFiles].some(Boolean);
   }
 
   /** What keeps the application from being sent; an empty text when nothing does. */
@@ -148,7 +148,13 @@ export class DoctorMeetingCommitBloc {
 
   /** Gives the new meeting's id; nothing when the doctor has been told why there is none. */
   async submit(): Promise<number | undefined> {
-    const sent = await sendOnce({ name: 'meeting application', content: this.content.toJson(), send: () => this.send(), find: findMeetings });
+    const sent = await sendOnce({
+      name: 'meeting application',
+      content: this.content,
+      send: () => this.send(),
+      find: findMeetings,
+      title: ({ theme, patientName }) => `${patientName}的${theme}`,
+    });
     return sent && (sent.answer?.data ?? sent.id ?? 0);
   }
 

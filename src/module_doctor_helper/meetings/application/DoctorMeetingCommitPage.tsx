@@ -26,7 +26,7 @@ const earliestStartMs = 300_000;
 /** The doctor calls colleagues to a meeting about one of his patients. */
 export const DoctorMeetingCommitPage = observer(function DoctorMeetingCommitPage() {
   const route = useRoute();
-  const { form, end: endDraft, empty } = useDraft({
+  const { form, forget, clear } = useDraft({
     of: 'meeting application',
     create: () => new DoctorMeetingCommitBloc(),
     isKeptSilently: true,
@@ -37,7 +37,7 @@ export const DoctorMeetingCommitPage = observer(function DoctorMeetingCommitPage
 
   const pickPatient = async () => {
     const chosen = await nav.push<PatientEntity>('/patientListWithSelectPage');
-    if (!chosen || !(await turnTo(chosen, form, empty))) return;
+    if (!chosen || !(await turnTo(chosen, form, clear))) return;
     form.choose({ patient: chosen });
     form.phone.setText(chosen.phone);
   };
@@ -68,8 +68,9 @@ export const DoctorMeetingCommitPage = observer(function DoctorMeetingCommitPage
     if (form.complaint) return ToastUtil.show(form.complaint);
     const id = await form.submit();
     if (id === undefined) return;
-    endDraft();
-    if (route.isOpen) void nav.replace('/pageMeetingCommitResult', id, route);
+    forget();
+    if (nav.top === route) void nav.replace('/pageMeetingCommitResult', id, route);
+    else route.close();
   };
 
   return (

@@ -19,16 +19,16 @@ const toWrite = 'WAIT_WRITE';
 export const DoctorMeetingDetailPage = observer(function DoctorMeetingDetailPage({ meetingId }: { meetingId: number }) {
   const bloc = useOwned(() => new DoctorMeetingDetailBloc(meetingId));
   const room = useOwned(() => new MeetingRoom(bloc));
-  const { form: opinion, leave, settle } = useDraft({ of: `opinion on meeting ${meetingId}`, create: () => new TextEditingController() });
+  const { form: opinion, leave, forget } = useDraft({ of: `opinion on meeting ${meetingId}`, create: () => new TextEditingController() });
   useEffect(() => void bloc.load(), [bloc]);
 
   const { data: meeting, status } = bloc;
   const given = meeting && meeting.status !== toWrite && opinionIn(meeting);
   const isGiven = !!given && given.trim() === opinion.text.trim();
   // It may have arrived though nobody could tell.
-  useEffect(() => void (isGiven && settle()), [isGiven, settle]);
+  useEffect(() => void (isGiven && forget()), [isGiven, forget]);
   const submit = async (text: string) => {
-    if (await bloc.giveOpinion(text)) settle();
+    if (await bloc.giveOpinion(text)) forget();
   };
 
   return (

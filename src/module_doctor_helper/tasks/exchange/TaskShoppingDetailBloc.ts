@@ -30,6 +30,7 @@ const exchange = {
     }
     return ids;
   },
+  title: ({ goodName }: Order) => goodName,
   outlivesSignOut: true,
 };
 

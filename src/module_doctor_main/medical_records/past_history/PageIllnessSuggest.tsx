@@ -17,11 +17,11 @@ export interface PastHistoryArguments {
   /** What the record says so far. */
   text?: string;
   /** The record's draft. */
-  draftOf?: string;
+  draftOf: string;
 }
 
 /** Puts a patient's past history together from phrases; closes with the text. */
-export function PageIllnessSuggest({ text, draftOf = 'medical record' }: PastHistoryArguments) {
+export function PageIllnessSuggest({ text, draftOf }: PastHistoryArguments) {
   const { form: history, leave, finish } = useDraft({ of: `${draftOf}/past history`, create: () => new TextEditingController(text) });
   const field = useRef<HTMLTextAreaElement>(null);
   useEffect(() => field.current?.focus({ preventScroll: true }), []);

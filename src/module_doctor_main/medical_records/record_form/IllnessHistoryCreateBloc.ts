@@ -8,6 +8,7 @@ import {
   type IllnessEditModel,
   type OrderItemEntity,
 } from '@/api_repository/models';
+import { textOf } from '@/base_business/forms/drafts/Draft';
 import { Form } from '@/base_business/forms/drafts/Form';
 import { dataOf } from '@/base_business/forms/sent_once/dataOf';
 import { sendOnce } from '@/base_business/forms/sent_once/sendOnce';
@@ -15,7 +16,7 @@ import { signedByServer } from '@/base_business/web/signing/signedByServer';
 import { outcomeOf, type Answer, type Outcome } from '@/core/ask';
 import { stringifyJson, type JsonObject } from '@/core/records';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
-import { textKeys, type RecordText } from '../recordTexts';
+import { recordTexts, textKeys, type RecordText } from '../recordTexts';
 
 interface Diagnosis {
   name: string;
@@ -88,6 +89,12 @@ export class IllnessHistoryCreateBloc extends Form<IllnessHistoryCreateBloc> {
     super.fill(texts);
     for (const key of textKeys) this.texts[key].setText(texts[key] as string);
     this.templateFields.forEach(({ field, value }, position) => value.setText(texts[ownKey(field, position)] as string));
+  }
+
+  written(texts: JsonObject): Record<string, string> {
+    const fields = this.templateFields.map(({ field }, position) => [ownKey(field, position), field.fieldName] as const);
+    const names = [...textKeys.map((key) => [key, recordTexts[key]] as const), ...fields];
+    return Object.fromEntries(names.map(([key, name]) => [key, `${name ?? ''}：${textOf(texts[key])}`]));
   }
 
   /** Brings the record to the hospital unsigned, however complete it is. */

@@ -13,10 +13,10 @@ interface Props {
 
 export function RejectDialog({ orderId, onReject }: Props) {
   const dialog = useRoute();
-  const { form: reason, end } = useDraft({ of: `refusal of appointment ${orderId}`, create: () => new TextEditingController(), isKeptSilently: true });
+  const { form: reason, forget } = useDraft({ of: `refusal of appointment ${orderId}`, create: () => new TextEditingController(), isKeptSilently: true });
   const confirm = async () => {
     if (!reason.text.trim()) return ToastUtil.show('请填写不通过的理由');
-    if (await onReject(reason.text)) end();
+    if (await onReject(reason.text)) forget();
   };
   return (
     <section className="reject-dialog">

@@ -17,11 +17,11 @@ import './builder.css';
 
 /** Puts together a disease-management plan for a patient. */
 export const IpmIllnessPlanningPage = observer(function IpmIllnessPlanningPage() {
-  const { form: plan, leave, settle, empty } = useDraft({ of: 'plan', create: () => new IpmIllnessPlanningBloc() });
+  const { form: plan, leave, forget, clear } = useDraft({ of: 'plan', create: () => new IpmIllnessPlanningBloc() });
   const { patient, diagnoses, systemTemplate, isManaged, isSavedAsTemplate } = plan;
   const money = planMoney(plan);
 
-  const create = () => submit(plan, settle);
+  const create = () => submit(plan, forget);
   const showIncome = async () => {
     const hasServiceFee = !!systemTemplate && isManaged;
     const isMade = await nav.openDialog<boolean>(() => <PayDetailDialog money={money} hasServiceFee={hasServiceFee} />, {
@@ -42,7 +42,7 @@ export const IpmIllnessPlanningPage = observer(function IpmIllnessPlanningPage()
         <section className="prescription-card">
           <h2 className="plan-heading">
             患者信息
-            <button type="button" onClick={() => void choosePatient(plan, empty)}>
+            <button type="button" onClick={() => void choosePatient(plan, clear)}>
               随诊患者
             </button>
           </h2>

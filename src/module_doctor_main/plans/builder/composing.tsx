@@ -25,10 +25,10 @@ type Line = MedicineSearchItemModel;
 const mostDrugs = 5;
 const sheet = { closesOnTapOutside: false };
 
-/** `empty` is for a doctor who wants nothing of the former patient's plan. */
-export async function choosePatient(plan: Plan, empty: () => void): Promise<void> {
+/** `clear` is for a doctor who wants nothing of the former patient's plan. */
+export async function choosePatient(plan: Plan, clear: () => void): Promise<void> {
   const patient = await nav.push<PatientEntity>('/patientListWithSelectPage');
-  if (patient && (await turnTo(patient, plan, empty))) plan.set({ patient });
+  if (patient && (await turnTo(patient, plan, clear))) plan.set({ patient });
 }
 
 export async function addDiagnosis(plan: Plan): Promise<void> {
@@ -99,12 +99,14 @@ export async function submit(plan: Plan, onCreated: () => void): Promise<void> {
   if (!hasTemplate && drugs.length === 0) return ToastUtil.show('请添加模板或药品');
   const isWaiting = unsentPlans.all.some(({ patientId }) => patientId === patient.patientId);
   if (isWaiting && !(await agrees(`${patient.patientName}已有未发送的处方，仍要另外生成？`))) return;
+  const page = nav.top;
   const answer = await plan.create();
   if (!answer) return;
   if (!answer.data) return ToastUtil.show('暂时无法签名，请稍后重试');
   onCreated();
   unsentPlans.add({ id: answer.data.id, patientId: patient.patientId });
-  openToSign(answer);
+  // Who has gone elsewhere finds it in the list of unsent plans.
+  if (nav.top === page) openToSign(answer);
 }
 
 const openToSign = (entity: MedicineSuggestModel) => void nav.push('/page_medicine_to_sign', { type: 1, entity });

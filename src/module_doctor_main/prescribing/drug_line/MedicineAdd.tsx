@@ -15,14 +15,14 @@ export interface MedicineAddArguments {
   /** The kind of the prescription, which a new line has to be of. */
   prescriptionType?: PrescriptionType;
   /** The line's draft. */
-  draftOf?: string;
+  draftOf: string;
 }
 
 /** Fills in one drug for a prescription or a template; closes with its line. */
 export const MedicineAdd = observer(function MedicineAdd({
   medicineSearchItemModel: line,
   prescriptionType = PrescriptionType.western_medicine,
-  draftOf = 'drug line',
+  draftOf,
 }: MedicineAddArguments) {
   const { form, leave, finish } = useDraft({ of: draftOf, create: () => new DrugLineForm(line) });
   const { drug } = form;

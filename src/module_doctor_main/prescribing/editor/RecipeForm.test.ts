@@ -7,15 +7,15 @@ import { RecipeForm } from './RecipeForm';
 beforeEach(emptyPhone);
 
 test.each([
-  { what: 'a price', renewed: { price: 1290 }, isContested: false },
-  { what: 'a dose', renewed: { perDosage: '2' }, isContested: true },
-])('$what that the server has renewed since, asked about: $isContested', ({ renewed, isContested }) => {
+  { what: 'a price', renewed: { price: 1290 }, count: 0 },
+  { what: 'a dose', renewed: { perDosage: '2' }, count: 1 },
+])('$what that the server has renewed since, asked about: $count', ({ renewed, count }) => {
   const open = (changes = {}) => new Draft('template', () => new RecipeForm([], [new MedicineSearchItemModel({ drugId: 1, price: 1250, ...changes })]));
   const draft = open();
   draft.follow();
   const { lines } = draft.form;
   lines.replace(lines.entries[0]!.key, new MedicineSearchItemModel({ drugId: 1, price: 1250, drugAmount: 3 }));
-  expect(open(renewed).isContested).toBe(isContested);
+  expect(open(renewed).contested).toHaveLength(count);
 });
 
 test('every line comes back, also two of one drug', () => {

@@ -1,8 +1,8 @@
 import { IllnessSearchItemModel, MedicineSearchItemModel } from '@/api_repository/models';
+import { lineText } from '@/base_business/care/prescriptions/drugTexts';
 import { Form } from '@/base_business/forms/drafts/Form';
 import { KeyedList } from '@/core/list';
 import type { JsonObject } from '@/core/records';
-import { writtenText } from './writtenText';
 
 /** What a prescription or template says, while the doctor writes it. What it came from stays as it was. */
 export class RecipeForm extends Form<RecipeForm> {
@@ -16,7 +16,10 @@ export class RecipeForm extends Form<RecipeForm> {
     this.hold([], { diagnoses: IllnessSearchItemModel, lines: MedicineSearchItemModel });
   }
 
-  written({ diagnoses, lines }: JsonObject): JsonObject {
-    return { diagnoses: writtenText(diagnoses as never), lines: writtenText([], lines as never) };
+  written({ diagnoses, lines }: JsonObject): Record<string, string> {
+    return {
+      diagnoses: (diagnoses as unknown as IllnessSearchItemModel[]).map(({ diseaseDesc }) => diseaseDesc).join('\n'),
+      lines: (lines as unknown as MedicineSearchItemModel[]).map(lineText).join('\n'),
+    };
   }
 }

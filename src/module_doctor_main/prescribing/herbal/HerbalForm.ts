@@ -2,7 +2,7 @@ import { makeObservable, observableRef, runInAction } from 'mobx';
 import { PrescriptionManagerRepository } from '@/api_repository';
 import { MedicineSearchItemModel, type ChildrenBean, type ProcessTypeModel } from '@/api_repository/models';
 import { writtenDose } from '@/base_business/care/prescriptions/drug_line/DrugLineForm';
-import { decoctedAsOrdered } from '@/base_business/care/prescriptions/drugTexts';
+import { decoctedAsOrdered, lineText } from '@/base_business/care/prescriptions/drugTexts';
 import { isSameDrug } from '@/base_business/care/prescriptions/isSameDrug';
 import { Form } from '@/base_business/forms/drafts/Form';
 import { ask } from '@/core/ask';
@@ -11,7 +11,6 @@ import type { JsonObject } from '@/core/records';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
-import { writtenText } from '../editor/writtenText';
 
 type Herb = MedicineSearchItemModel;
 
@@ -58,8 +57,8 @@ export class HerbalForm extends Form<HerbalForm> {
     makeObservable(this, { processTypes: observableRef });
   }
 
-  written(content: JsonObject): JsonObject {
-    return { ...content, herbs: writtenText([], content.herbs as never) };
+  written({ herbs }: JsonObject): Record<string, string> {
+    return { herbs: (herbs as unknown as Herb[]).map(lineText).join('\n') };
   }
 
   process({ code, desc }: ChildrenBean): void {

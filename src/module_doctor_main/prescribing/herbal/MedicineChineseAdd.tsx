@@ -7,11 +7,11 @@ import { HerbalForm } from './HerbalForm';
 export interface HerbListArguments {
   medicineDataList?: MedicineSearchItemModel[];
   /** The draft that the herbs are for. */
-  draftOf?: string;
+  draftOf: string;
 }
 
 /** Puts together the herbs of a template or plan; closes with all of them. */
-export function MedicineChineseAdd({ medicineDataList, draftOf = 'prescription' }: HerbListArguments) {
+export function MedicineChineseAdd({ medicineDataList, draftOf }: HerbListArguments) {
   const { form, leave, finish } = useDraft({ of: `${draftOf}/herbs`, create: () => new HerbalForm(medicineDataList) });
   const save = (herbs: MedicineSearchItemModel[]) => {
     finish(herbs);

@@ -5,7 +5,7 @@ import type { MedicineSearchItemModel, OrderItemEntity, PatientEntity } from '@/
 import { doctorsKinds } from '@/base_business/doctor/profile/doctorProfile';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import type { PrescriptionType } from '@/base_business/enumerations';
-import { nav, useRoute } from '@/core/navigation';
+import { nav, openWhenCalm, useRoute } from '@/core/navigation';
 import { TitleWidget } from '@/ui_kit';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
 import { MedicineSuggest } from '../drug_line/MedicineSuggest';
@@ -25,7 +25,7 @@ export const PagePrescriptionAddMedicine = observer(function PagePrescriptionAdd
   const { patientAccountId = 0, patientId = 0, serviceOrderId = 0 } = patient;
   const route = useRoute();
   const [kinds] = useState(doctorsKinds);
-  const { form: forms, isChanged, leave, end } = useDraft({
+  const { form: forms, isChanged, leave, forget } = useDraft({
     of: `prescribing for patient ${patientId} in order ${serviceOrderId}`,
     create: () => new StartedForms(),
   });
@@ -38,7 +38,7 @@ export const PagePrescriptionAddMedicine = observer(function PagePrescriptionAdd
       void nav.push('/page_medicine_detail_edit', prescription);
       return;
     }
-    end();
+    forget();
     void nav.replace('/page_medicine_detail_edit', prescription, route);
   };
   const create = async (type: PrescriptionType, list: MedicineSearchItemModel[]) => {
@@ -47,7 +47,11 @@ export const PagePrescriptionAddMedicine = observer(function PagePrescriptionAdd
       text: writtenText([], list),
       create: () => new PrescriptionManagerRepository().create({ serviceOrderId, patientAccountId, patientId, list }),
     });
-    if (started && route.isOpen) edit(started.prescription ?? '', type);
+    if (!started) return;
+    const open = () => edit(started.prescription ?? '', type);
+    // A notification may have led him elsewhere meanwhile.
+    if (nav.top === route) open();
+    else void openWhenCalm(open, route);
   };
   const openTemplates = async () => {
     const kind = kinds[selected];

@@ -49,10 +49,11 @@ export const AddCommonRpPage = observer(function AddCommonRpPage({ argsRpData: t
     const change = (id = 0) => repository.prescriptionTemplateEdit(id, ...content);
     if (template) return ask(() => change(template.id), { loading: true });
     return sendOnce({
-      name: `new template of category ${cateCode}`,
-      content: { text: writtenText(diagnoses.values, lines.values) },
+      name: draftOf,
+      content: { text: writtenText(diagnoses.values, lines.values), title: diagnoses.values.map(({ diseaseDesc }) => diseaseDesc).join('、') },
       send: () => repository.prescriptionTemplateAdd(...content),
       find: ({ text }) => templatesThatSay(text, cateCode),
+      title: (former) => former.title,
       amend: change,
     });
   };

@@ -15,7 +15,7 @@ import './SendRichMessagePage.css';
 export function SendRichMessagePage({ patientIds }: { patientIds: string[] }) {
   const page = useRoute();
   const of = messageTo(patientIds);
-  const { form: message, leave, end } = useDraft({ of, create: () => new QuillController() });
+  const { form: message, leave, forget } = useDraft({ of, create: () => new QuillController() });
 
   const send = async () => {
     const { parts } = message;
@@ -27,9 +27,10 @@ export function SendRichMessagePage({ patientIds }: { patientIds: string[] }) {
     const html = converted?.html;
     // Of a refused picture the doctor has been told. What has reached the patients is listed nowhere.
     if (!html || !(await sendOnce({ name: of, content: { html }, send: () => patientApi.sendMultiWxMsg(patientIds, html) }))) return;
-    end();
+    forget();
     ToastUtil.show('发送成功');
-    if (page.isOpen) nav.popUntil('/');
+    if (nav.top === page) nav.popUntil('/');
+    else page.close();
   };
   return (
     <div className="page">

@@ -23,6 +23,7 @@ export class PatientGroups extends PagedList<PatientGroupModel, PatientGroupList
       content: { groupName },
       send: () => patientApi.patientGroupsAdd(groupName),
       find: async (group) => idsWith(await dataOf(patientApi.patientGroupsList()), group),
+      title: (group) => group.groupName,
       amend: (id) => patientApi.patientGroupsUpdate(id, groupName),
     }));
   }

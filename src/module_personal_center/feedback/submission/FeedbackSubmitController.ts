@@ -35,6 +35,7 @@ export class FeedbackSubmitController extends Form<FeedbackSubmitController> {
       content: { contact, problem, pictures },
       send: () => personalApi.workOrderSubmit(contact, problem, pictures, ticketId),
       find: (written) => (ticketId === undefined ? findTickets(written.problem) : findMessages(ticketId, written.problem)),
+      title: (written) => written.problem,
     });
     if (sent) ToastUtil.show('提交成功');
     return !!sent;

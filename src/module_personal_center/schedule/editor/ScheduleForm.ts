@@ -1,13 +1,14 @@
 import { personalApi } from '@/api_repository';
 import { ScheduleDataBean } from '@/api_repository/models';
+import { textOf } from '@/base_business/forms/drafts/Draft';
 import { Form } from '@/base_business/forms/drafts/Form';
 import { indexOfSlot } from '@/base_business/page_parts/date_pickers/timeSlots';
 import { ask } from '@/core/ask';
 import { logger } from '@/core/log/logger';
-import { stringifyJson, type JsonObject } from '@/core/records';
+import { stringifyJson, type Json, type JsonObject } from '@/core/records';
 import { TimeUtil } from '@/core/utils/TimeUtil';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
-import { weekdays } from '../weekdays';
+import { weekdayName, weekdays } from '../weekdays';
 import { Weekday } from './Weekday';
 
 const usualHours = { workStartTime: '09:00', workEndTime: '18:00' };
@@ -46,6 +47,18 @@ export class ScheduleForm extends Form<ScheduleForm> {
   override fill(content: JsonObject): void {
     super.fill(content);
     for (const day of this.days) day.set(content[day.cycleValue] as string[]);
+  }
+
+  written({ workStartTime, workEndTime, isPermanent, startTime, endTime, ...days }: JsonObject): Record<string, string> {
+    const dayOf = (time: Json = null) => (time ? TimeUtil.getNowTimeFormat3(Number(time)) : '未选择');
+    return {
+      ...Object.fromEntries(weekdays.map((day) => [day, `${weekdayName(day)}：${(days[day] as string[]).join('、') || '休息'}`])),
+      workStartTime: `上班时间：${textOf(workStartTime)}`,
+      workEndTime: `下班时间：${textOf(workEndTime)}`,
+      isPermanent: isPermanent ? '长期有效' : '限期有效',
+      startTime: `开始日期：${dayOf(startTime)}`,
+      endTime: `结束日期：${dayOf(endTime)}`,
+    };
   }
 
   clear(): void {

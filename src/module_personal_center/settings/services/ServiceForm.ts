@@ -1,7 +1,9 @@
 import { homeApi } from '@/api_repository';
 import type { BaseModel, DoctorServerInfoModel } from '@/api_repository/models';
+import { textOf } from '@/base_business/forms/drafts/Draft';
 import { Form } from '@/base_business/forms/drafts/Form';
 import { complaintOf, outcomeOf } from '@/core/ask';
+import type { JsonObject } from '@/core/records';
 import { withDecimals } from '@/core/utils/withDecimals';
 import { TextEditingController, ToastUtil } from '@/ui_kit';
 
@@ -30,6 +32,15 @@ export class ServiceForm extends Form<ServiceForm> {
     this.price = new TextEditingController(withDecimals(service.realPrice ?? 0));
     this.brief = new TextEditingController(service.brief);
     this.hold(['state', 'unit', 'duration', 'price', 'brief']);
+  }
+
+  written({ state, unit, duration, price }: JsonObject): Record<string, string> {
+    return {
+      state: state === ServiceState.on ? '服务开启' : '服务关闭',
+      unit: `服务时长的单位：${durationUnits[Number(unit) - 1]}`,
+      duration: `服务时长：${textOf(duration)}`,
+      price: `服务费用：${Number(textOf(price))}元`,
+    };
   }
 
   get isOn(): boolean {

@@ -33,6 +33,7 @@ export class AddCardController extends Form<AddCardController> {
       content: { bankName, cardNo },
       send: () => walletApi.bankCardAdd(bankName, cardNo, this.idCard),
       find: async (card) => idsWith(await everyRecord(() => walletApi.bankCardList()), card),
+      title: (card) => card.bankName,
     }));
   }
 }

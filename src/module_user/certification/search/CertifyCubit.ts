@@ -40,6 +40,7 @@ export class CertifyCubit extends Cubit<CertifyState> {
         const found = await dataOf(accountApi.queryMdSearching(MasterData.hospitals, hospital.name, undefined));
         return (found ?? []).filter((one) => one.name === hospital.name).map(({ id }) => wholeNumber(id) ?? 0);
       },
+      title: (hospital) => hospital.name,
     });
     const report = sent && (sent.answer ?? new HospitalReportModel({ code: 0, msg: '', data: sent.id }));
     this.emit({ ...this.state, status: Status.completed, hospitalReportModel: report ?? this.state.hospitalReportModel });

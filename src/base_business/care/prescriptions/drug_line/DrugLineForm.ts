@@ -2,6 +2,7 @@ import { MedicineSearchItemModel } from '@/api_repository/models';
 import type { JsonObject } from '@/core/records';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
+import { textOf } from '../../../forms/drafts/Draft';
 import { Form } from '../../../forms/drafts/Form';
 
 /** A dose as the line has it; 1 where it has none. */
@@ -31,8 +32,9 @@ export class DrugLineForm extends Form<DrugLineForm> {
     this.hold(['amount', 'dose', 'frequency', 'method', 'days'], { drug: MedicineSearchItemModel });
   }
 
-  written({ drug, ...dose }: JsonObject): JsonObject {
-    return { ...dose, drug: (drug as JsonObject | null)?.drugId ?? null };
+  written({ drug, amount, dose }: JsonObject): Record<string, string> {
+    const { drugName = '', specification = '', manufacturer = '' } = (drug ?? {}) as Partial<MedicineSearchItemModel>;
+    return { drug: `${drugName} ${specification} ${manufacturer}`, amount: `数量${textOf(amount)}`, dose: `每次剂量${textOf(dose)}` };
   }
 
   choose(drug: MedicineSearchItemModel, dose = 1): void {
