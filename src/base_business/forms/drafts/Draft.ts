@@ -68,7 +68,7 @@ export class Draft<F extends DraftedForm> {
     }
     this.isRestored = this.isChanged;
     // The server has it by now. Left here, it would stand against whatever comes next.
-    if (!this.isRestored) this.forget();
+    if (!this.isRestored) forget(this.#key, of);
   }
 
   get isChanged(): boolean {
