@@ -67,6 +67,8 @@ export class Draft<F extends DraftedForm> {
       this.form = create();
     }
     this.isRestored = this.isChanged;
+    // He sees by now what the server has.
+    if (!this.contested.length) this.#known = this.#atFirst;
     // The server has it by now. Left here, it would stand against whatever comes next.
     if (!this.isRestored) forget(this.#key, of);
   }

@@ -3,11 +3,11 @@ import { agrees } from '@/ui_kit/dialogs/askFirst';
 import type { Contest, Draft, DraftedForm } from './Draft';
 import './ask-whose.css';
 
-/** Lets the doctor choose between what he wrote earlier and what has been written elsewhere since, with both in sight. */
+/** Lets the doctor choose between what he wrote earlier and what the server has come to hold since, with both in sight. */
 export async function askWhose<F extends DraftedForm>(draft: Draft<F>, route: Route): Promise<void> {
-  const isOwn = await agrees('您上次填写的内容，已在别处被修改。使用哪一份？', {
+  const isOwn = await agrees('您上次填写的内容，与已保存的不同。使用哪一份？', {
     desc: <Contests contests={draft.contested} />,
-    buttons: ['别处修改的', '我填写的'],
+    buttons: ['已保存的', '我填写的'],
   });
   if (isOwn) draft.chooseOwn();
   else if (isOwn === false) draft.chooseTheirs();
@@ -16,34 +16,35 @@ export async function askWhose<F extends DraftedForm>(draft: Draft<F>, route: Ro
   if (!draft.isChanged) route.setNote(undefined);
 }
 
-const Contests = ({ contests }: { contests: Contest[] }) => (
-  <dl className="contests">
-    <dt>别处修改的</dt>
-    {contests.map(({ key, theirs, own }) => (
-      <dd key={key}>
-        <Beyond text={theirs} other={own} />
+function Contests({ contests }: { contests: Contest[] }) {
+  const theirs = linesOf(contests.map((contest) => contest.theirs));
+  const own = linesOf(contests.map((contest) => contest.own));
+  return (
+    <dl className="contests">
+      <dt>已保存的</dt>
+      <dd>
+        <Beyond lines={theirs} others={own} />
       </dd>
-    ))}
-    <dt>我填写的</dt>
-    {contests.map(({ key, theirs, own }) => (
-      <dd key={key}>
-        <Beyond text={own} other={theirs} />
+      <dt>我填写的</dt>
+      <dd>
+        <Beyond lines={own} others={theirs} />
       </dd>
-    ))}
-  </dl>
-);
+    </dl>
+  );
+}
 
-const piecesOf = (line: string) => line.split(/(?<=[\s，。；、！？])/);
+const linesOf = (texts: string[]) => [...new Set(texts.join('\n').split('\n'))].filter((line) => line.trim());
+const piecesOf = (line: string) => line.split(/(?<=[\s，。；、！？,])/);
 
-/** The lines of a text that the other one doesn't have, with what is different marked. Addresses are those of pictures. */
-function Beyond({ text, other }: { text: string; other: string }) {
-  const known = new Set(other.split('\n').flatMap(piecesOf));
-  const lines = text.split('\n').filter((line) => piecesOf(line).some((piece) => !known.has(piece)));
-  if (lines.length === 0) return '（无）';
-  return lines.map((line, index) => (
-    <p key={index}>
+/** The lines that the other side doesn't have, with what is different marked. Addresses are those of pictures. */
+function Beyond({ lines, others }: { lines: string[]; others: string[] }) {
+  const differing = lines.filter((line) => !others.includes(line));
+  const known = new Set(others.filter((line) => !lines.includes(line)).flatMap(piecesOf));
+  if (differing.length === 0) return '（无）';
+  return differing.map((line) => (
+    <p key={line}>
       {piecesOf(line).map((piece, position) => {
-        if (/^(blob:)?https?:/.test(piece)) return <img key={position} src={piece.trim()} alt="" />;
+        if (/^(blob:)?https?:/.test(piece)) return <img key={position} src={piece.replace(/[\s,]+$/, '')} alt="" />;
         return known.has(piece) ? piece : <mark key={position}>{piece}</mark>;
       })}
     </p>

@@ -48,6 +48,9 @@ export class DoctorMeetingCommitBloc {
   readonly objective = new TextEditingController();
   choices: Choices = { diagnosis: '', hzType: 0, urgency: 0, briefCaseFiles: [], resultFiles: [], doctors: [] };
 
+  /** As it was kept. */
+  found = this.content;
+
   constructor() {
     makeObservable(this, { choices: observableRef, choose: action });
   }
@@ -76,6 +79,12 @@ export class DoctorMeetingCommitBloc {
   }
 
   fill(content: JsonObject): void {
+    this.put(content);
+    this.found = this.content;
+  }
+
+  /** Replaces what the form says; what was kept can still come back. */
+  put(content: JsonObject): void {
     const saved = MeetingCacheEntity.fromJson(content);
     const { theme, patientPhone, briefCase, result, objective, patientId = 0, patientName = '' } = saved;
     this.theme.setText(theme ?? '');

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import type { PatientEntity, SearchDoctorListItemModel } from '@/api_repository/models';
 import { CalendarTool } from '@/base_business/page_parts/date_pickers/CalendarTool';
 import { turnTo } from '@/base_business/forms/drafts/turnTo';
@@ -26,18 +25,17 @@ const earliestStartMs = 300_000;
 /** The doctor calls colleagues to a meeting about one of his patients. */
 export const DoctorMeetingCommitPage = observer(function DoctorMeetingCommitPage() {
   const route = useRoute();
-  const { form, forget, clear } = useDraft({
+  const { form, forget } = useDraft({
     of: 'meeting application',
     create: () => new DoctorMeetingCommitBloc(),
     isKeptSilently: true,
     ownKey: LocalCacheNames.getMeetingCommitCache(),
   });
-  const [found] = useState(() => form.content.toJson());
   const { patient, diagnosis, start, end, hzType, urgency, doctors } = form.choices;
 
   const pickPatient = async () => {
     const chosen = await nav.push<PatientEntity>('/patientListWithSelectPage');
-    if (!chosen || !(await turnTo(chosen, form, clear))) return;
+    if (!chosen || !(await turnTo(chosen, form, () => form.put({})))) return;
     form.choose({ patient: chosen });
     form.phone.setText(chosen.phone);
   };
@@ -53,9 +51,9 @@ export const DoctorMeetingCommitPage = observer(function DoctorMeetingCommitPage
 
   // Only "临时保存" keeps the changes; what was saved before stays.
   useBackHandler(() => {
-    if (nav.isBlocked() || stringifyJson(form.content) === stringifyJson(found)) return false;
+    if (nav.isBlocked() || stringifyJson(form.content) === stringifyJson(form.found)) return false;
     askFirst('修改尚未保存，确定放弃？', () => {
-      form.fill(found);
+      form.fill(form.found.toJson());
       route.close();
     });
     return true;

@@ -94,7 +94,8 @@ export class IllnessHistoryCreateBloc extends Form<IllnessHistoryCreateBloc> {
   written(texts: JsonObject): Record<string, string> {
     const fields = this.templateFields.map(({ field }, position) => [ownKey(field, position), field.fieldName] as const);
     const names = [...textKeys.map((key) => [key, recordTexts[key]] as const), ...fields];
-    return Object.fromEntries(names.map(([key, name]) => [key, `${name ?? ''}：${textOf(texts[key])}`]));
+    const { name: diagnosis } = texts.diagnosis as unknown as Diagnosis;
+    return { diagnosis: `诊断：${diagnosis}`, ...Object.fromEntries(names.map(([key, name]) => [key, `${name ?? ''}：${textOf(texts[key])}`])) };
   }
 
   /** Brings the record to the hospital unsigned, however complete it is. */

@@ -2,8 +2,9 @@ import { makeObservable, observableRef, runInAction } from 'mobx';
 import { PrescriptionManagerRepository } from '@/api_repository';
 import { MedicineSearchItemModel, type ChildrenBean, type ProcessTypeModel } from '@/api_repository/models';
 import { writtenDose } from '@/base_business/care/prescriptions/drug_line/DrugLineForm';
-import { decoctedAsOrdered, lineText } from '@/base_business/care/prescriptions/drugTexts';
+import { decoctedAsOrdered, herbText } from '@/base_business/care/prescriptions/drugTexts';
 import { isSameDrug } from '@/base_business/care/prescriptions/isSameDrug';
+import { textOf } from '@/base_business/forms/drafts/Draft';
 import { Form } from '@/base_business/forms/drafts/Form';
 import { ask } from '@/core/ask';
 import { KeyedList } from '@/core/list';
@@ -57,8 +58,23 @@ export class HerbalForm extends Form<HerbalForm> {
     makeObservable(this, { processTypes: observableRef });
   }
 
-  written({ herbs }: JsonObject): Record<string, string> {
-    return { herbs: (herbs as unknown as Herb[]).map(lineText).join('\n') };
+  /** What can be made of the herbs is asked anew for others. */
+  override fill(content: JsonObject): void {
+    super.fill(content);
+    if (!this.processTypes) return;
+    this.set({ processTypes: undefined });
+    void this.loadProcessTypes();
+  }
+
+  written({ herbs, doses, days, boilName }: JsonObject): Record<string, string> {
+    const process = `加工方式：${textOf(boilName)}`;
+    return {
+      herbs: (herbs as unknown as Herb[]).map(herbText).join('\n'),
+      doses: `剂数：${textOf(doses)}`,
+      days: `服药周期：${textOf(days)}天`,
+      boilCode: process,
+      boilName: process,
+    };
   }
 
   process({ code, desc }: ChildrenBean): void {

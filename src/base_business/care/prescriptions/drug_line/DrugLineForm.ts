@@ -32,9 +32,14 @@ export class DrugLineForm extends Form<DrugLineForm> {
     this.hold(['amount', 'dose', 'frequency', 'method', 'days'], { drug: MedicineSearchItemModel });
   }
 
-  written({ drug, amount, dose }: JsonObject): Record<string, string> {
+  written({ drug, amount, dose, days }: JsonObject): Record<string, string> {
     const { drugName = '', specification = '', manufacturer = '' } = (drug ?? {}) as Partial<MedicineSearchItemModel>;
-    return { drug: `${drugName} ${specification} ${manufacturer}`, amount: `数量${textOf(amount)}`, dose: `每次剂量${textOf(dose)}` };
+    return {
+      drug: `${drugName} ${specification} ${manufacturer}`,
+      amount: `数量：${textOf(amount)}`,
+      dose: `每次剂量：${textOf(dose)}`,
+      days: `周期：${textOf(days)}天`,
+    };
   }
 
   choose(drug: MedicineSearchItemModel, dose = 1): void {
