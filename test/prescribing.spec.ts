@@ -256,7 +256,7 @@ test('after a failed save the doctor sees what was changed elsewhere beside his 
   hospital.data.prescriptions.all.at(-1)!.list[0]!.perDosage = '2';
   await tap(page, '继续编辑');
   await expect(dialog.locator('mark')).toHaveText([/每次2/, /每次5/]);
-  await dialog.getByRole('button', { name: '已保存的' }).click();
+  await dialog.getByRole('button', { name: '别处修改的' }).click();
   await expect(drugCard(page, '缬沙坦胶囊')).toContainText('每次剂量：2');
 });
 

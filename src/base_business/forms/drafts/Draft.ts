@@ -70,7 +70,7 @@ export class Draft<F extends DraftedForm> {
     // He sees by now what the server has.
     if (!this.contested.length) this.#known = this.#atFirst;
     // The server has it by now. Left here, it would stand against whatever comes next.
-    if (!this.isRestored) forget(this.#key, of);
+    if (!this.isRestored) NvrSharePreference.remove(this.#key);
   }
 
   get isChanged(): boolean {
@@ -119,7 +119,7 @@ export class Draft<F extends DraftedForm> {
   };
 
   private readonly keep = (): void => {
-    if (!this.isChanged) return forget(this.#key, this.#of);
+    if (!this.isChanged) return NvrSharePreference.remove(this.#key);
     const { changes } = this;
     const former = Object.fromEntries(Object.keys(changes).map((key) => [key, this.#known[key] ?? null]));
     NvrSharePreference.setStringCache(this.#key, stringifyJson({ ...changes, [formerly]: former }));

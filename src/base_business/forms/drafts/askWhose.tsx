@@ -5,9 +5,9 @@ import './ask-whose.css';
 
 /** Lets the doctor choose between what he wrote earlier and what the server has come to hold since, with both in sight. */
 export async function askWhose<F extends DraftedForm>(draft: Draft<F>, route: Route): Promise<void> {
-  const isOwn = await agrees('您上次填写的内容，与已保存的不同。使用哪一份？', {
+  const isOwn = await agrees('您上次填写的内容，已在别处被修改。使用哪一份？', {
     desc: <Contests contests={draft.contested} />,
-    buttons: ['已保存的', '我填写的'],
+    buttons: ['别处修改的', '我填写的'],
   });
   if (isOwn) draft.chooseOwn();
   else if (isOwn === false) draft.chooseTheirs();
@@ -21,7 +21,7 @@ function Contests({ contests }: { contests: Contest[] }) {
   const own = linesOf(contests.map((contest) => contest.own));
   return (
     <dl className="contests">
-      <dt>已保存的</dt>
+      <dt>别处修改的</dt>
       <dd>
         <Beyond lines={theirs} others={own} />
       </dd>

@@ -88,8 +88,9 @@ export function useDraft<F extends DraftedForm>({ of, create, isKeptSilently = f
 function closeFormer(former: Route, route: Route, isBeside: boolean): void {
   const open = nav.routes.filter(({ isOpen }) => isOpen);
   const above = open.slice(open.indexOf(former) + 1);
-  // Pages over a chat or a sheet are no part of it.
-  const end = above.findIndex((one) => (isBeside || route.isDialog ? !one.isDialog : one === route));
+  // Pages over a chat or a sheet are no part of it, nor is that of a notification.
+  const isPart = (one: Route) => one.isDialog || !(isBeside || route.isDialog || one === route || one.name === '/page_web_view');
+  const end = above.findIndex((one) => !isPart(one));
   // A call goes on.
   const opened = above.slice(0, end).filter(({ closesOnBack }) => closesOnBack);
   for (const one of [former, ...opened].reverse()) one.close();

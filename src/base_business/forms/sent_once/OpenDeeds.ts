@@ -12,11 +12,13 @@ export interface OpenDeed<C = unknown, I = RecordId> {
   former?: I;
   /** The doctor knows that the server doesn't show it. */
   isTold?: boolean;
-  /** The doctor has emptied or left its form for good: what he sends next is something else. */
+  /** The doctor has cleared or given up its form: what he sends next is something else. */
   isGivenUp?: boolean;
   /** It is about money, or says nothing but ids. */
   outlivesSignOut?: boolean;
 }
+
+const asideName = (name: string, content: unknown) => `${name}: ${stringifyJson(content)}`;
 
 /** Those of one doctor, usually of him who is signed in when this is made; they outlive the app. */
 export class OpenDeeds {
@@ -44,6 +46,18 @@ export class OpenDeeds {
   giveUp(name: string): void {
     const deed = this.all[name];
     if (deed) this.save({ ...this.all, [name]: { ...deed, isGivenUp: true } });
+  }
+
+  /** Makes room for another deed of that name; it is still found by its content. */
+  setAside(name: string): void {
+    const { [name]: deed, ...others } = this.all;
+    if (deed) this.save({ ...others, [asideName(name, deed.content)]: deed });
+  }
+
+  /** Under which name a deed with that content is found. */
+  nameOf(name: string, content: unknown): string {
+    const aside = asideName(name, content);
+    return aside in this.all ? aside : name;
   }
 
   /** For a doctor who signs out himself: what he wrote, of patients too, goes. */

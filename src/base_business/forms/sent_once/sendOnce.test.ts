@@ -104,14 +104,14 @@ test.each(tries)('%s', async (_, server, sendings, ends, texts, questions) => {
 });
 
 test.each([
-  ['the form was emptied', true, '甲', '乙', '禁食,甲,乙'],
-  ['the form was emptied, and filled in as before', true, '甲', '甲', '禁食,甲'],
-  ['it is about somebody else', false, '甲', '关于他人', '禁食,甲,关于他人'],
-])('what comes after a lost answer replaces nothing and asks nothing when %s', async (_, isGivenUp, first, next, texts) => {
+  ['the form was cleared', true, ['乙'], '禁食,甲,乙'],
+  ['the form was cleared, and filled in as before', true, ['甲'], '禁食,甲'],
+  ['it is about somebody else', false, ['关于他人', '甲'], '禁食,甲,关于他人'],
+])('what comes after a lost answer replaces nothing and asks nothing when %s', async (_, isCleared, next, texts) => {
   const notes = openNotes({ canAmend: true });
-  await notes.send(first, 'breaks after the request');
-  if (isGivenUp) new Draft('note', () => new TextEditingController()).clear();
-  await notes.send(next);
+  await notes.send('甲', 'breaks after the request');
+  if (isCleared) new Draft('note', () => new TextEditingController()).clear();
+  for (const text of next) await notes.send(text);
   expect([notes.texts(), notes.questions]).toEqual([texts, []]);
 });
 

@@ -55,8 +55,9 @@ type Verdict<A extends Answer, I> = Sent<A, I> | 'stop' | 'send';
  *       outlivesSignOut: true,
  *     });
  */
-export async function sendOnce<C, A extends Answer, I extends RecordId = number>(deed: Deed<C, A, I>): Promise<Sent<A, I> | undefined> {
+export async function sendOnce<C, A extends Answer, I extends RecordId = number>(wanted: Deed<C, A, I>): Promise<Sent<A, I> | undefined> {
   const deeds = new OpenDeeds();
+  const deed = { ...wanted, name: deeds.nameOf(wanted.name, wanted.content) };
   const open = deeds.read<C, I>(deed.name);
   const verdict = open ? await lookBack(deeds, open, deed) : 'send';
   if (verdict === 'send') return sendNow(deeds, deed);
@@ -92,7 +93,10 @@ function isCertain(outcome: Outcome<Answer>): boolean {
 async function lookBack<C, A extends Answer, I extends RecordId>(deeds: OpenDeeds, open: OpenDeed<C, I>, deed: Deed<C, A, I>): Promise<Verdict<A, I>> {
   const { name, content, find, finalText, isOther } = deed;
   const isSame = stringifyJson(open.content) === stringifyJson(content);
-  if (!isSame && !finalText && (open.isGivenUp || isOther?.(open.content))) return 'send';
+  if (!isSame && !finalText && (open.isGivenUp || isOther?.(open.content))) {
+    deeds.setAside(name);
+    return 'send';
+  }
   if (!find) return (await agrees('上次提交没有收到结果，可能已经成功。仍要再次提交吗？')) ? 'send' : 'stop';
   const found = open.former ? [open.former] : await newRecords(open, find);
   if (!found) return 'stop';
@@ -114,10 +118,10 @@ async function correct<C, A extends Answer, I extends RecordId>(
     overlay.showToast(finalText);
     return 'stop';
   }
-  const former = title ? `${formerText}：${title(open.content)}` : formerText;
-  if (!amend && !takeBack) return (await agrees(`${former}。仍要另外提交现在的内容吗？`)) ? 'send' : 'stop';
+  const desc = title?.(open.content);
+  if (!amend && !takeBack) return (await agrees(`${formerText}。仍要另外提交现在的内容吗？`, { desc })) ? 'send' : 'stop';
   // What he sends now may be the same thing corrected, or another one.
-  const isReplacing = await agrees(`${former}。要用现在的内容替换吗？`, { buttons: ['另外提交', '替换'] });
+  const isReplacing = await agrees(`${formerText}。要用现在的内容替换吗？`, { desc, buttons: ['另外提交', '替换'] });
   if (!isReplacing) return isReplacing === undefined ? 'stop' : 'send';
   if (!amend) return takeBack && !(await ask(() => takeBack(id), { loading: true })) ? 'stop' : 'send';
   await deeds.write(name, { ...open, former: id });

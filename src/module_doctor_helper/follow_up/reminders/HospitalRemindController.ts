@@ -92,7 +92,7 @@ export class HospitalRemindController extends Form<HospitalRemindController> {
       name: `${kind} reminder`,
       content: { reminder, names: this.patients.values.map(({ patientName }) => patientName).join('、') },
       send: () => add(reminder),
-      find: async (sent) => idsWith(await everyRecord(list), sent.reminder),
+      find: async (sent) => idsWith(await everyRecord(list), { ...sent.reminder, enable: 1 }),
       title: ({ names }) => `${names}的提醒`,
       isOther: (former) => !former.reminder.patientIds.split(',').some((id) => patientIds.includes(id)),
       takeBack: (id) => visitApi.inHosSwitch(id, 0),

@@ -36,8 +36,9 @@ export function VisitButtons({ task, onVisited }: Props) {
     );
 
   const call = async () => {
+    const page = nav.top;
     if (!patientPhone) ToastUtil.show(withoutPhone);
-    else if (!isVisit || (await begin(visitTypes.phone, null))) nav.openDialog(() => <VisitPhoneDialog phone={patientPhone} />);
+    else if ((!isVisit || (await begin(visitTypes.phone, null))) && nav.top === page) nav.openDialog(() => <VisitPhoneDialog phone={patientPhone} />);
   };
 
   const talk = async (...args: Parameters<typeof openVisitChat>) => {
@@ -48,12 +49,14 @@ export function VisitButtons({ task, onVisited }: Props) {
   const startTalk = async () => {
     let visit: RecentListBean | undefined;
     const text = await describe(firstWords, async (imDesc) => {
+      const dialog = nav.top;
       if (!(await begin(visitTypes.online, imDesc))) return false;
       const answer = await ask(() => visitApi.visitTaskDetail(id), { loading: true });
       visit = answer?.data;
       // Without a room the doctor's words would reach nobody.
       if (answer && !visit?.roomId) ToastUtil.show(networkText);
-      return !!visit?.roomId;
+      // Over the page of a notification his words would go out by themselves.
+      return !!visit?.roomId && nav.top === dialog;
     });
     if (!visit || !text) return;
     // The visit began with an earlier try, whose words nobody has told the patient.

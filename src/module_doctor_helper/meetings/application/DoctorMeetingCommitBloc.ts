@@ -163,6 +163,9 @@ export class DoctorMeetingCommitBloc {
       send: () => this.send(),
       find: findMeetings,
       title: ({ theme, patientName }) => `${patientName}的${theme}`,
+      isOther: ({ patientId }) => patientId !== this.patient?.patientId,
+      // As the draft does.
+      outlivesSignOut: true,
     });
     return sent && (sent.answer?.data ?? sent.id ?? 0);
   }

@@ -5,7 +5,7 @@ import type { MedicineSearchItemModel, OrderItemEntity, PatientEntity } from '@/
 import { doctorsKinds } from '@/base_business/doctor/profile/doctorProfile';
 import { useDraft } from '@/base_business/forms/drafts/useDraft';
 import type { PrescriptionType } from '@/base_business/enumerations';
-import { nav, openWhenCalm, useRoute } from '@/core/navigation';
+import { nav, useRoute } from '@/core/navigation';
 import { TitleWidget } from '@/ui_kit';
 import { TabPages } from '@/ui_kit/tabs/TabPages';
 import { MedicineSuggest } from '../drug_line/MedicineSuggest';
@@ -32,8 +32,7 @@ export const PagePrescriptionAddMedicine = observer(function PagePrescriptionAdd
   const [selected, setSelected] = useState(0);
 
   /** The editor takes the page's place, unless the doctor has begun something else here. */
-  const edit = (prescription: unknown, type?: PrescriptionType) => {
-    if (type) forms.clear(type);
+  const edit = (prescription: unknown) => {
     if (isChanged()) {
       void nav.push('/page_medicine_detail_edit', prescription);
       return;
@@ -48,10 +47,10 @@ export const PagePrescriptionAddMedicine = observer(function PagePrescriptionAdd
       create: () => new PrescriptionManagerRepository().create({ serviceOrderId, patientAccountId, patientId, list }),
     });
     if (!started) return;
-    const open = () => edit(started.prescription ?? '', type);
-    // A notification may have led him elsewhere meanwhile.
-    if (nav.top === route) open();
-    else void openWhenCalm(open, route);
+    forms.clear(type);
+    // Who has gone elsewhere finds it in the chat.
+    if (nav.top === route) edit(started.prescription ?? '');
+    else if (!isChanged()) route.close();
   };
   const openTemplates = async () => {
     const kind = kinds[selected];

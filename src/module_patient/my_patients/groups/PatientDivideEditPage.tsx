@@ -32,7 +32,7 @@ export function PatientDivideEditPage({ group, members }: Props) {
   };
   const choosePatients = async () => {
     // Whoever isn't chosen leaves the group: the choice starts from those who are in it now.
-    if (!(await overlay.during(members.refresh()))) return;
+    if (!(await overlay.during(members.refresh())) || nav.top !== page) return;
     const choice = nav.openPage<boolean>(() => <PatientDivideAddPage group={group} members={members.patients} />);
     if (await choice.result) page.close();
   };

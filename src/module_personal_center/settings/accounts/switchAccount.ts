@@ -7,7 +7,6 @@ import { ask } from '@/core/ask';
 import { ConfigGlobal, session } from '@/core/config';
 import { nav } from '@/core/navigation';
 import { ToastUtil } from '@/ui_kit';
-import { rememberSwitch } from './switchedAccounts';
 
 /** Signs the doctor in at another of his hospitals; the present account stays when that fails. */
 export async function switchAccount(accountId: number): Promise<void> {
@@ -17,7 +16,6 @@ export async function switchAccount(accountId: number): Promise<void> {
     ToastUtil.show('切换失败，请重试');
     return;
   }
-  rememberSwitch(ConfigGlobal.currentUser?.id ?? 0, answer.data.id ?? 0);
   session.begin(answer.data);
   // Whatever comes next stands on a main page of this account.
   nav.reset('/');
