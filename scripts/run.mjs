@@ -1,13 +1,6 @@
 import { spawn } from 'node:child_process';
-import { existsSync, readFileSync, statSync } from 'node:fs';
-
-const { engines } = JSON.parse(readFileSync('package.json', 'utf8'));
-const [major, minor] = process.versions.node.split('.').map(Number);
-const [leastMajor, leastMinor] = engines.node.match(/\d+/g).map(Number);
-if (major < leastMajor || (major === leastMajor && minor < leastMinor)) {
-  console.error(`This needs Node.js ${engines.node.slice(2)} or later; ${process.version} is running.`);
-  process.exit(1);
-}
+import { existsSync, statSync } from 'node:fs';
+import './nodeVersion.mjs';
 
 const isWindows = process.platform === 'win32';
 

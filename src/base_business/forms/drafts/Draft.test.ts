@@ -94,6 +94,7 @@ test('who never heard that the server has his text is asked about it only if som
   draft.follow();
   draft.form.speciality.setText('心内科');
   expect(open('老年科').contested).toHaveLength(1);
+  expect(open(' 心内科').contested).toEqual([]);
   expect([open('心内科').isRestored, open('老年科').isRestored]).toEqual([false, false]);
 });
 

@@ -127,7 +127,8 @@ export class Draft<F extends DraftedForm> {
 
   private textsOf(content: JsonObject): (key: string) => string {
     const written = this.form.written?.(content);
-    return (key) => written?.[key] ?? textOf(content[key]);
+    // Forms send their texts without the blanks around them.
+    return (key) => (written?.[key] ?? textOf(content[key])).trim();
   }
 
   private get content(): JsonObject {
