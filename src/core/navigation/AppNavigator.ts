@@ -1,4 +1,4 @@
-import { action, makeObservable, observable, observableRef, observableShallow } from 'mobx';
+import { action, makeObservable, observable, observableRef, observableShallow, runInAction } from 'mobx';
 import type { ReactNode } from 'react';
 
 interface RouteOptions {
@@ -46,7 +46,6 @@ export class Route<T = unknown> {
     makeObservable(this, {
       isLeaving: observable,
       note: observableRef,
-      leave: action,
       setNote: action,
     });
   }
@@ -58,14 +57,10 @@ export class Route<T = unknown> {
   /** Closes this route wherever it stands in the stack; nothing happens when it is closed already. */
   close = (result?: T): void => {
     if (this.isLeaving) return;
-    this.leave();
+    runInAction(() => (this.isLeaving = true));
     this.#resolve(result);
-    this.owner.forget(this as Route);
+    this.owner.moveOut(this as Route);
   };
-
-  leave(): void {
-    this.isLeaving = true;
-  }
 
   setNote(note: ReactNode): void {
     this.note = note;
@@ -175,7 +170,7 @@ export class AppNavigator {
   }
 
   /** Takes a closed route off the screen once it has moved out. */
-  forget(route: Route): void {
+  moveOut(route: Route): void {
     setTimeout(() => this.drop(route), isStill() ? 0 : transitionMs);
   }
 }

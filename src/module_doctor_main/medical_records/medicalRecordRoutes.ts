@@ -14,6 +14,6 @@ export const medicalRecordRoutes: RouteTable = {
   ),
   '/page_illness_suggest': lazyPage(
     async () => (await import('./past_history/PageIllnessSuggest')).PageIllnessSuggest,
-    (args) => (args ?? {}) as PastHistoryArguments,
+    (args) => args as PastHistoryArguments,
   ),
 };

@@ -17,11 +17,11 @@ export const prescribingRoutes: RouteTable = {
   ),
   '/page_medicine_add': lazyPage(
     async () => (await import('./drug_line/MedicineAdd')).MedicineAdd,
-    (args) => (args ?? {}) as MedicineAddArguments,
+    (args) => args as MedicineAddArguments,
   ),
   '/page_medicine_chinese_add': lazyPage(
     async () => (await import('./herbal/MedicineChineseAdd')).MedicineChineseAdd,
-    (args) => (args ?? {}) as HerbListArguments,
+    (args) => args as HerbListArguments,
   ),
   '/page_medicine_detail_edit': lazyPage(
     async () => (await import('./editor/MedicineDetailEditPage')).MedicineDetailEditPage,

@@ -109,7 +109,6 @@ export class Draft<F extends DraftedForm> {
   forget = (): void => {
     this.#sent = this.content;
     forget(this.#key, this.#of);
-    NvrSharePreference.keysFrom(`${this.#key}/`).forEach((key) => NvrSharePreference.remove(key));
   };
 
   /** Leaves the form as it was before the doctor wrote anything. */
@@ -153,7 +152,7 @@ export function textOf(value: Json = null): string {
 }
 
 function forget(key: string, of: string): void {
-  NvrSharePreference.remove(key);
+  for (const one of [key, ...NvrSharePreference.keysFrom(`${key}/`)]) NvrSharePreference.remove(one);
   new OpenDeeds().giveUp(of);
 }
 

@@ -4,7 +4,7 @@ import type { Contest, Draft, DraftedForm } from './Draft';
 import './ask-whose.css';
 
 /** Lets the doctor choose between what he wrote earlier and what the server has come to hold since, with both in sight. */
-export async function askWhose<F extends DraftedForm>(draft: Draft<F>, route: Route): Promise<void> {
+export async function askWhose(draft: Draft<DraftedForm>, route: Route): Promise<void> {
   const isOwn = await agrees('您上次填写的内容，已在别处被修改。使用哪一份？', {
     desc: <Contests contests={draft.contested} />,
     buttons: ['别处修改的', '我填写的'],

@@ -9,7 +9,7 @@ import { RestoredNote } from './RestoredNote';
 interface Options<F> {
   /**
    * The form and whom it is for, with all ids that tell him from others: "report of order 17". A page that belongs to another
-   * form puts that one's name and a slash in front, and ends with it. What is sent once from the form has the same name.
+   * form puts that one's name and a slash in front, and ends with it. What is sent once under the same name is given up with the form.
    */
   of: string;
   create: () => F;
@@ -89,8 +89,8 @@ function closeFormer(former: Route, route: Route, isBeside: boolean): void {
   const open = nav.routes.filter(({ isOpen }) => isOpen);
   const above = open.slice(open.indexOf(former) + 1);
   // Pages over a chat or a sheet are no part of it, nor is that of a notification.
-  const isPart = (one: Route) => one.isDialog || !(isBeside || route.isDialog || one === route || one.name === '/page_web_view');
-  const end = above.findIndex((one) => !isPart(one));
+  const isElsewhere = (one: Route) => !one.isDialog && (isBeside || route.isDialog || one.name === '/page_web_view');
+  const end = above.findIndex((one) => one === route || isElsewhere(one));
   // A call goes on.
   const opened = above.slice(0, end).filter(({ closesOnBack }) => closesOnBack);
   for (const one of [former, ...opened].reverse()) one.close();

@@ -14,7 +14,7 @@ export interface OpenDeed<C = unknown, I = RecordId> {
   isTold?: boolean;
   /** The doctor has cleared or given up its form: what he sends next is something else. */
   isGivenUp?: boolean;
-  /** It is about money, or says nothing but ids. */
+  /** It stays when the doctor signs out. */
   outlivesSignOut?: boolean;
 }
 
@@ -60,7 +60,7 @@ export class OpenDeeds {
     return aside in this.all ? aside : name;
   }
 
-  /** For a doctor who signs out himself: what he wrote, of patients too, goes. */
+  /** For a doctor who signs out himself: what he wrote, of patients too, goes, unless its draft stays as well. */
   forgetTexts(): void {
     for (const [name, { outlivesSignOut }] of Object.entries(this.all)) {
       if (!outlivesSignOut) this.forget(name);

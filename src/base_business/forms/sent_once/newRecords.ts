@@ -11,7 +11,7 @@ export async function newRecords<C, I>(
   return (await lookUp(() => find(content), complaint))?.filter((id) => !known.includes(id));
 }
 
-/** What the server holds; nothing when it can't be read, which the doctor has been told so. */
+/** What the server holds; nothing when it can't be read, which the doctor has been told. */
 export async function lookUp<I>(find: () => Promise<I[]>, complaint = networkText): Promise<I[] | undefined> {
   const outcome = await outcomeOf(async () => ({ code: 0, ids: await find() }), { loading: true });
   if (outcome.kind === 'ok') return outcome.answer.ids;

@@ -7,7 +7,7 @@ import { lookUp, newRecords } from './newRecords';
 import { OpenDeeds, type OpenDeed, type RecordId } from './OpenDeeds';
 
 interface Deed<C, A extends Answer, I extends RecordId> {
-  /** The deed with its subject, such as "reminder of visit 17"; that of the form's draft, where it has one. */
+  /** The deed with its subject, such as "reminder of visit 17"; that of the form's draft, where what follows a cleared form is something else. */
   name: string;
   /** All that it says, as plain JSON and without secrets: it stays on the phone until the server has answered. */
   content: C;
@@ -29,7 +29,7 @@ interface Deed<C, A extends Answer, I extends RecordId> {
   amend?: (id: NoInfer<I>) => Promise<Answer>;
   /** Where a record can't be changed: ends that of an earlier try before the new one is sent. It must bear repetition. */
   takeBack?: (id: NoInfer<I>) => Promise<Answer>;
-  /** Money, or mere ids: the phone knows of it even after the doctor has signed out, which ends all that he wrote. */
+  /** Money, mere ids, or a form whose draft stays too: the phone knows of it even after the doctor has signed out. */
   outlivesSignOut?: boolean;
 }
 

@@ -48,8 +48,8 @@ export class DoctorMeetingCommitBloc {
   readonly objective = new TextEditingController();
   choices: Choices = { diagnosis: '', hzType: 0, urgency: 0, briefCaseFiles: [], resultFiles: [], doctors: [] };
 
-  /** As it was kept. */
-  found = this.content;
+  /** What the doctor finds again when he gives his changes up. */
+  kept = this.content;
 
   constructor() {
     makeObservable(this, { choices: observableRef, choose: action });
@@ -80,7 +80,7 @@ export class DoctorMeetingCommitBloc {
 
   fill(content: JsonObject): void {
     this.put(content);
-    this.found = this.content;
+    this.kept = this.content;
   }
 
   /** Replaces what the form says; what was kept can still come back. */

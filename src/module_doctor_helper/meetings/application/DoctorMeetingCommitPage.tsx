@@ -51,9 +51,9 @@ export const DoctorMeetingCommitPage = observer(function DoctorMeetingCommitPage
 
   // Only "临时保存" keeps the changes; what was saved before stays.
   useBackHandler(() => {
-    if (nav.isBlocked() || stringifyJson(form.content) === stringifyJson(form.found)) return false;
+    if (nav.isBlocked() || stringifyJson(form.content) === stringifyJson(form.kept)) return false;
     askFirst('修改尚未保存，确定放弃？', () => {
-      form.fill(form.found.toJson());
+      form.put(form.kept.toJson());
       route.close();
     });
     return true;

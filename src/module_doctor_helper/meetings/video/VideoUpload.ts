@@ -19,16 +19,13 @@ export class VideoUpload extends Form<VideoUpload> {
   async upload(file: File): Promise<void> {
     const { signal } = (this.#transfer = new AbortController());
     this.advance(0, file.size);
-    this.finish(await uploadToStorage(file, { signal, onProgress: (sent, total) => this.advance(sent, total) }));
+    const url = await uploadToStorage(file, { signal, onProgress: (sent, total) => this.advance(sent, total) });
+    this.set({ progress: undefined, uploadUrl: url ?? this.uploadUrl });
   }
 
   /** Never tells 100: the storage has yet to put the pieces together. */
   advance(sent: number, total: number): void {
     this.set({ progress: Math.min(99.99, total && (sent / total) * 100).toFixed(2) });
-  }
-
-  finish(url = this.uploadUrl): void {
-    this.set({ progress: undefined, uploadUrl: url });
   }
 
   close(): void {

@@ -2,7 +2,7 @@ import { IllnessSearchItemModel, MedicineSearchItemModel } from '@/api_repositor
 import { lineText } from '@/base_business/care/prescriptions/drugTexts';
 import { Form } from '@/base_business/forms/drafts/Form';
 import { KeyedList } from '@/core/list';
-import type { JsonObject } from '@/core/records';
+import type { Json, JsonObject } from '@/core/records';
 
 /** What a prescription or template says, while the doctor writes it. What it came from stays as it was. */
 export class RecipeForm extends Form<RecipeForm> {
@@ -18,8 +18,8 @@ export class RecipeForm extends Form<RecipeForm> {
 
   written({ diagnoses, lines }: JsonObject): Record<string, string> {
     return {
-      diagnoses: (diagnoses as unknown as IllnessSearchItemModel[]).map(({ diseaseDesc }) => diseaseDesc).join('\n'),
-      lines: (lines as unknown as MedicineSearchItemModel[]).map(lineText).join('\n'),
+      diagnoses: (diagnoses as Json[]).map((one) => IllnessSearchItemModel.fromJson(one).diseaseDesc).join('\n'),
+      lines: (lines as Json[]).map((line) => lineText(MedicineSearchItemModel.fromJson(line))).join('\n'),
     };
   }
 }

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { MedicineSearchItemModel } from '@/api_repository/models';
+import { parseJson, stringifyJson, type JsonObject } from '@/core/records';
 import type { Hospital } from '../../../../hospital/Hospital';
 import { recipe } from '../../../../hospital/data/prescriptions';
 import { hospitalOfDoctor } from '../../../../test/hospitalOfDoctor';
@@ -62,4 +63,16 @@ it('keeps the chosen processing when a herb comes or goes, unless the others are
   Object.assign(liquorice!.value, { processingCode: 'YP_ZJ' });
   await form.remove(astragalus!.key);
   expect(form).toMatchObject({ boilCode: 'YP_ZJ', boilName: '自煎' });
+});
+
+it('offers what can be made of the herbs that are listed, also when they were replaced before the answer', async () => {
+  const form = new HerbalForm(linesOf('黄芪 30 甘草 6'));
+  const { content } = form;
+  await form.loadProcessTypes();
+  const { processTypes } = form;
+  const reopened = new HerbalForm(linesOf('甘草 6', { processingCode: 'YP_ZJ' }));
+  const loading = reopened.loadProcessTypes();
+  reopened.fill(parseJson(stringifyJson(content)) as JsonObject);
+  await loading;
+  expect(reopened.processTypes).toEqual(processTypes);
 });

@@ -8,7 +8,7 @@ import { textOf } from '@/base_business/forms/drafts/Draft';
 import { Form } from '@/base_business/forms/drafts/Form';
 import { ask } from '@/core/ask';
 import { KeyedList } from '@/core/list';
-import type { JsonObject } from '@/core/records';
+import type { Json, JsonObject } from '@/core/records';
 import { wholeNumber } from '@/core/utils/wholeNumber';
 import { TextEditingController } from '@/ui_kit/fields/TextEditingController';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
@@ -69,7 +69,7 @@ export class HerbalForm extends Form<HerbalForm> {
   written({ herbs, doses, days, boilName }: JsonObject): Record<string, string> {
     const process = `加工方式：${textOf(boilName)}`;
     return {
-      herbs: (herbs as unknown as Herb[]).map(herbText).join('\n'),
+      herbs: (herbs as Json[]).map((herb) => herbText(MedicineSearchItemModel.fromJson(herb))).join('\n'),
       doses: `剂数：${textOf(doses)}`,
       days: `服药周期：${textOf(days)}天`,
       boilCode: process,
@@ -84,9 +84,12 @@ export class HerbalForm extends Form<HerbalForm> {
   /** For herbs that were there from the start. */
   async loadProcessTypes(): Promise<void> {
     if (this.herbs.length === 0) return;
+    const { entries } = this.herbs;
     const types = await processTypesOf(this.herbs.values);
-    // The list may have changed meanwhile; that brought its own.
-    if (types && !this.processTypes) this.set({ processTypes: types });
+    // A herb that came or went meanwhile has brought its own.
+    if (!types || this.processTypes) return;
+    if (entries === this.herbs.entries) this.set({ processTypes: types });
+    else await this.loadProcessTypes();
   }
 
   choose(herb: Herb): void {

@@ -33,7 +33,7 @@ export class DrugLineForm extends Form<DrugLineForm> {
   }
 
   written({ drug, amount, dose, days }: JsonObject): Record<string, string> {
-    const { drugName = '', specification = '', manufacturer = '' } = (drug ?? {}) as Partial<MedicineSearchItemModel>;
+    const { drugName, specification, manufacturer } = MedicineSearchItemModel.fromJson(drug ?? {});
     return {
       drug: `${drugName} ${specification} ${manufacturer}`,
       amount: `数量：${textOf(amount)}`,
