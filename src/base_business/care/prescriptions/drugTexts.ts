@@ -17,12 +17,12 @@ export const herbText = (herb: Line): string => `${herb.drugName ?? ''} ${herbAm
 
 export const decoctionText = (line: Pick<Line, 'boilUsage'> | undefined): string => (line?.boilUsage === decoctedAsOrdered ? '遵医嘱' : '无');
 
-/** A line of a prescription in one sentence. Only herbs have a way of their own to be prepared; their dose counts packets. */
+/** A line of a prescription in one sentence. The dose of herbs counts packets. */
 export const lineText = (line: Line): string => {
-  const { specification, manufacturer, drugAmount, packAgeUnit, perDosage, useUnit, frequency, drugUsage, medicationCycle, specialUsage, boilName } = line;
+  const { specification, manufacturer, drugAmount, packAgeUnit, perDosage, useUnit, frequency, drugUsage, medicationCycle, categoryCode, boilName } = line;
   const amount = withUnit(drugAmount, packAgeUnit);
   const dose = withUnit(perDosage, useUnit);
-  const parts = specialUsage
+  const parts = categoryCode === '002'
     ? [herbText(line), withUnit(perDosage, '副'), boilName]
     : [drugName(line), specification, manufacturer, amount && `共${amount}`, dose && `每次${dose}`];
   return [...parts, frequency, drugUsage, withUnit(medicationCycle, '天')].filter(Boolean).join('，');

@@ -34,19 +34,23 @@ function Contests({ contests }: { contests: Contest[] }) {
 }
 
 const linesOf = (texts: string[]) => [...new Set(texts.join('\n').split('\n'))].filter((line) => line.trim());
-const piecesOf = (line: string) => line.split(/(?<=[\s，。；、！？,])/);
+const piecesOf = (line: string) => line.split(/(?<=[\s：，。；、！？,])/);
 
 /** The lines that the other side doesn't have, with what is different marked. Addresses are those of pictures. */
 function Beyond({ lines, others }: { lines: string[]; others: string[] }) {
   const differing = lines.filter((line) => !others.includes(line));
-  const known = new Set(others.filter((line) => !lines.includes(line)).flatMap(piecesOf));
   if (differing.length === 0) return '（无）';
-  return differing.map((line) => (
-    <p key={line}>
-      {piecesOf(line).map((piece, position) => {
-        if (/^(blob:)?https?:/.test(piece)) return <img key={position} src={piece.replace(/[\s,]+$/, '')} alt="" />;
-        return known.has(piece) ? piece : <mark key={position}>{piece}</mark>;
-      })}
-    </p>
-  ));
+  return differing.map((line) => {
+    const pieces = piecesOf(line);
+    // The same drug or field: another one may well have the same dose.
+    const known = others.map(piecesOf).filter(([start]) => start === pieces[0]).flat();
+    return (
+      <p key={line}>
+        {pieces.map((piece, position) => {
+          if (/^(blob:)?https?:/.test(piece)) return <img key={position} src={piece.replace(/[\s,]+$/, '')} alt="" />;
+          return known.includes(piece) ? piece : <mark key={position}>{piece}</mark>;
+        })}
+      </p>
+    );
+  });
 }
