@@ -18,8 +18,6 @@ export interface OpenDeed<C = unknown, I = RecordId> {
   outlivesSignOut?: boolean;
 }
 
-const asideName = (name: string, content: unknown) => `${name}: ${stringifyJson(content)}`;
-
 /** Those of one doctor, usually of him who is signed in when this is made; they outlive the app. */
 export class OpenDeeds {
   readonly #key: string;
@@ -43,27 +41,24 @@ export class OpenDeeds {
     this.save(others);
   }
 
+  /** All tries of one deed, the newest first, each with a name of its own. */
+  triesOf<C, I>(name: string): [string, OpenDeed<C, I>][] {
+    return Object.entries(this.all as Record<string, OpenDeed<C, I>>)
+      .filter(([one]) => one.startsWith(`${name}: `))
+      .reverse();
+  }
+
+  newTryOf = (name: string): string => `${name}: ${crypto.randomUUID()}`;
+
   giveUp(name: string): void {
-    const deed = this.all[name];
-    if (deed) this.save({ ...this.all, [name]: { ...deed, isGivenUp: true } });
-  }
-
-  /** Makes room for another deed of that name; it is still found by its content. */
-  setAside(name: string): void {
-    const { [name]: deed, ...others } = this.all;
-    if (deed) this.save({ ...others, [asideName(name, deed.content)]: deed });
-  }
-
-  /** Under which name a deed with that content is found. */
-  nameOf(name: string, content: unknown): string {
-    const aside = asideName(name, content);
-    return aside in this.all ? aside : name;
+    const tries = this.triesOf<unknown, RecordId>(name).map(([one, deed]) => [one, { ...deed, isGivenUp: true }] as const);
+    if (tries.length) this.save({ ...this.all, ...Object.fromEntries(tries) });
   }
 
   /** For a doctor who signs out himself: what he wrote, of patients too, goes, unless its draft stays as well. */
   forgetTexts(): void {
-    for (const [name, { outlivesSignOut }] of Object.entries(this.all)) {
-      if (!outlivesSignOut) this.forget(name);
+    for (const [name, { outlivesSignOut, isGivenUp }] of Object.entries(this.all)) {
+      if (!outlivesSignOut || isGivenUp) this.forget(name);
     }
   }
 

@@ -115,6 +115,15 @@ test.each([
   expect([notes.texts(), notes.questions]).toEqual([texts, []]);
 });
 
+test('of several lost tries the newest is corrected, and the one that says the same stands', async () => {
+  const notes = openNotes({ canTakeBack: true });
+  await notes.send('甲', 'breaks after the request');
+  new Draft('note', () => new TextEditingController()).clear();
+  await notes.send('乙', 'breaks after the request');
+  await notes.send('甲');
+  expect([notes.texts(), notes.questions]).toEqual(['禁食,甲', ['asked']]);
+});
+
 test('a result is in doubt only once something has left', async () => {
   const isUnreachable = () => Promise.reject(new Error());
   const complaint = async () => {
@@ -122,7 +131,7 @@ test('a result is in doubt only once something has left', async () => {
     return overlay.toast?.text;
   };
   expect(await complaint()).toBe('网络连接不可用，请稍后重试');
-  await new OpenDeeds().write('note', { content: {}, known: [] });
+  await new OpenDeeds().write('note: 1', { content: {}, known: [] });
   expect(await complaint()).toBe('暂时无法确认提交结果，请稍后重试');
 });
 

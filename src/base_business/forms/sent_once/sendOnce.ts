@@ -55,20 +55,31 @@ type Verdict<A extends Answer, I> = Sent<A, I> | 'stop' | 'send';
  *       outlivesSignOut: true,
  *     });
  */
-export async function sendOnce<C, A extends Answer, I extends RecordId = number>(wanted: Deed<C, A, I>): Promise<Sent<A, I> | undefined> {
+export async function sendOnce<C, A extends Answer, I extends RecordId = number>(deed: Deed<C, A, I>): Promise<Sent<A, I> | undefined> {
   const deeds = new OpenDeeds();
-  const deed = { ...wanted, name: deeds.nameOf(wanted.name, wanted.content) };
-  const open = deeds.read<C, I>(deed.name);
-  const verdict = open ? await lookBack(deeds, open, deed) : 'send';
-  if (verdict === 'send') return sendNow(deeds, deed);
-  return verdict === 'stop' ? undefined : verdict;
+  const over: string[] = [];
+  for (const [name, former] of deeds.triesOf<C, I>(deed.name)) {
+    const isSame = stringifyJson(former.content) === stringifyJson(deed.content);
+    if (!isSame && !deed.finalText && (former.isGivenUp || deed.isOther?.(former.content))) continue;
+    // He has taken it up again.
+    if (former.isGivenUp) await deeds.write(name, { ...former, isGivenUp: undefined });
+    const verdict = await lookBack(deeds, former, { ...deed, name }, isSame);
+    if (verdict === 'stop') return undefined;
+    over.push(name);
+    if (verdict === 'send') continue;
+    for (const one of over) deeds.forget(one);
+    return verdict;
+  }
+  return sendNow(deeds, { ...deed, name: deeds.newTryOf(deed.name) }, over);
 }
 
-async function sendNow<C, A extends Answer, I extends RecordId>(deeds: OpenDeeds, deed: Deed<C, A, I>): Promise<Sent<A, I> | undefined> {
+/** Takes the place of the tries that are over. */
+async function sendNow<C, A extends Answer, I extends RecordId>(deeds: OpenDeeds, deed: Deed<C, A, I>, over: string[]): Promise<Sent<A, I> | undefined> {
   const { name, content, send, find, outlivesSignOut } = deed;
   const known = find ? await lookUp(() => find(content)) : [];
   if (!known) return undefined;
   await overlay.during(deeds.write(name, { content, known, outlivesSignOut }));
+  for (const one of over) deeds.forget(one);
   const outcome = await outcomeOf(send, { loading: true });
   if (isCertain(outcome)) deeds.forget(name);
   else if (outcome.kind === 'failed' && find) {
@@ -90,21 +101,19 @@ function isCertain(outcome: Outcome<Answer>): boolean {
   return outcome.kind !== 'taken' || !!outcome.code;
 }
 
-async function lookBack<C, A extends Answer, I extends RecordId>(deeds: OpenDeeds, open: OpenDeed<C, I>, deed: Deed<C, A, I>): Promise<Verdict<A, I>> {
-  const { name, content, find, finalText, isOther } = deed;
-  const isSame = stringifyJson(open.content) === stringifyJson(content);
-  if (!isSame && !finalText && (open.isGivenUp || isOther?.(open.content))) {
-    deeds.setAside(name);
-    return 'send';
-  }
+async function lookBack<C, A extends Answer, I extends RecordId>(
+  deeds: OpenDeeds,
+  open: OpenDeed<C, I>,
+  deed: Deed<C, A, I>,
+  isSame: boolean,
+): Promise<Verdict<A, I>> {
+  const { find } = deed;
   if (!find) return (await agrees('上次提交没有收到结果，可能已经成功。仍要再次提交吗？')) ? 'send' : 'stop';
   const found = open.former ? [open.former] : await newRecords(open, find);
   if (!found) return 'stop';
   const [id] = found;
   if (id === undefined) return 'send';
-  if (open.former || !isSame) return correct(id, deeds, open, deed);
-  deeds.forget(name);
-  return { id };
+  return open.former || !isSame ? correct(id, deeds, open, deed) : { id };
 }
 
 /** The server has a record of an earlier try, which says something else. */
@@ -127,8 +136,7 @@ async function correct<C, A extends Answer, I extends RecordId>(
   await deeds.write(name, { ...open, former: id });
   const outcome = await outcomeOf(() => amend(id), { loading: true });
   overlay.showToast(complaintOf(outcome));
-  if (outcome.kind === 'ok') deeds.forget(name);
   // A record that is gone by now must not stand in the way for ever.
-  else if (outcome.kind === 'refused') await deeds.write(name, { ...open, former: undefined });
+  if (outcome.kind === 'refused') await deeds.write(name, { ...open, former: undefined });
   return outcome.kind === 'ok' ? { id } : 'stop';
 }

@@ -4,12 +4,14 @@ import { OpenDeeds, type RecordId } from './OpenDeeds';
 
 /** For a page that opens where money is spent: tells the doctor what became of what nobody could tell of before. */
 export async function tellFormer<C, I extends RecordId>(
-  { name, find }: { name: string; find: (content: C) => Promise<I[]> },
+  deed: { name: string; find: (content: C) => Promise<I[]> },
   textsOf: (content: C) => { done: string; missing: string },
 ): Promise<void> {
   const deeds = new OpenDeeds();
-  const open = deeds.read<C, I>(name);
-  const found = open && (await newRecords(open, find));
+  const [newest] = deeds.triesOf<C, I>(deed.name);
+  if (!newest) return;
+  const [name, open] = newest;
+  const found = await newRecords(open, deed.find);
   if (!found || (open.isTold && !found.length)) return;
   const { done, missing } = textsOf(open.content);
   // What isn't there may still be on its way: the next try looks again.

@@ -11,9 +11,9 @@ function sendToPatients(articleId: number): void {
       const chosen = patients.map(({ patientId = 0, patientAccountId = 0 }) => new PatientIDsModel({ patientId, patientAccountId }));
       const ids = chosen.map(({ patientId }) => patientId).sort();
       const sent = await sendOnce({
-        // To others it is another message.
-        name: `article ${articleId} to patients ${ids.join()}`,
-        content: {},
+        name: `article ${articleId} to patients`,
+        content: ids,
+        isOther: (former) => !former.some((id) => ids.includes(id)),
         send: () => articleApi.sendEduMsg(articleId, chosen),
         outlivesSignOut: true,
       });

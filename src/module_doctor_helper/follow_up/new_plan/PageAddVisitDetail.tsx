@@ -10,7 +10,7 @@ import { PatientsCard } from '../form_parts/PatientsCard';
 import { FixedInterval } from './FixedInterval';
 import { OwnDates } from './OwnDates';
 import { SingleVisit } from './SingleVisit';
-import { frequency, nameOfPlan, VisitAddDetailController } from './VisitAddDetailController';
+import { frequency, VisitAddDetailController } from './VisitAddDetailController';
 import '../follow-up.css';
 import './new-plan.css';
 
@@ -29,7 +29,7 @@ interface Props {
 /** Plans follow-ups of one kind: for whom, when, and with which form. */
 export const PageAddVisitDetail = observer(function PageAddVisitDetail({ visitType, patient }: Props) {
   const { form: plan, leave, finish } = useDraft({
-    of: nameOfPlan(visitType, patient),
+    of: `follow-up plan ${visitType.id}${patient ? ` for patient ${patient.patientId}` : ''}`,
     create: () => new VisitAddDetailController(visitType, patient),
   });
   useEffect(() => void plan.getVisitFormList(), [plan]);

@@ -31,9 +31,6 @@ export const intervalBound = { count: 1, span: 2 } as const;
 const frequencyWords: Record<number, string> = { 1: 'ONCE', 2: 'FIXED_INTERVAL', 3: 'CUSTOMIZE' };
 const mostOwnDates = 5;
 
-export const nameOfPlan = ({ id }: VisitTypeModel, patient?: PatientEntity): string =>
-  `follow-up plan ${id}${patient ? ` for patient ${patient.patientId}` : ''}`;
-
 /**
  * A follow-up plan as the doctor fills it in. Days are kept in milliseconds, 0 while none is chosen. What he entered for
  * one kind of schedule stays while he looks at another.
@@ -122,7 +119,8 @@ export class VisitAddDetailController extends Form<VisitAddDetailController> {
     const patientIds = this.patients.values.map(({ patientId }) => patientId);
     const names = this.patients.values.map(({ patientName }) => patientName).join('、');
     return !!(await sendOnce({
-      name: nameOfPlan(this.visitType, this.patient),
+      // Of any patient: his plan is the same from whichever page it was made.
+      name: `visits of type ${this.visitType.id}`,
       content: { planName: this.visitType.name, patientIds, names, days: this.days, formId: this.selectedForm?.id },
       send: () => visitApi.createVisitTask(this.plan),
       find: findVisits,

@@ -78,7 +78,7 @@ export class HospitalRemindController extends Form<HospitalRemindController> {
       ToastUtil.show(complaint);
       return false;
     }
-    const patientIds = this.patients.values.map(({ patientId }) => String(patientId));
+    const patientIds = this.patients.values.map(({ patientId }) => String(patientId)).sort();
     const reminder = {
       intervalTimes: this.intervalTimes.join(),
       patientIds: patientIds.join(),
@@ -90,7 +90,7 @@ export class HospitalRemindController extends Form<HospitalRemindController> {
     return !!(await sendOnce({
       // Of any patients: the first try may have been for one too many.
       name: `${kind} reminder`,
-      content: { reminder, names: this.patients.values.map(({ patientName }) => patientName).join('、') },
+      content: { reminder, names: this.patients.values.map(({ patientName }) => patientName).sort().join('、') },
       send: () => add(reminder),
       find: async (sent) => idsWith(await everyRecord(list), { ...sent.reminder, enable: 1 }),
       title: ({ names }) => `${names}的提醒`,
