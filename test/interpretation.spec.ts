@@ -131,7 +131,7 @@ test('a correction that comes too late is not taken for what the patient has, an
   expect(hospital.data.interpretations.written.get(order.id)?.analyzeReport).toContain('每日5片');
 });
 
-test('what was written outlives an expired sign-in with its pictures, and a restart without them', async ({ page, hospital }) => {
+test('what was written outlives an expired sign-in with its pictures, and a restart with those that were uploaded', async ({ page, hospital }) => {
   await openOrders(page, hospital);
   await openEntry(page);
   await write(page);
@@ -146,15 +146,17 @@ test('what was written outlives an expired sign-in with its pictures, and a rest
   await expect(pictures).toHaveCount(2);
   await expect.poll(() => pictures.last().evaluate((one) => (one as HTMLImageElement).naturalWidth)).toBe(60);
 
+  await choose(page, '点击添加图片', picture('green'));
+  await expect(pictures).toHaveCount(3);
   await page.reload();
   await showOrders(page);
   await openEntry(page);
   await expect(page.getByText('图片未能保留，请重新添加')).toBeVisible();
-  await expect(pictures).toHaveCount(0);
+  await expect(pictures).toHaveCount(2);
   await submit(page);
   await expect(card(page, '罗成')).toContainText('已完成报告解读');
   const answer = sent(hospital).at(-1);
-  expect(answer?.analyzeReport).toMatch(/^射血分数 &lt;50%(<br\/>)+$/);
+  expect(answer?.analyzeReport).toMatch(/^(<br\/>)*射血分数 &lt;50%(<br\/>)*(<img[^>]*>(<br\/>)*){2}$/);
   expect(answer?.attachedFiles).toMatch(/\/a_b_1_50_\.pdf,$/);
 });
 

@@ -125,13 +125,31 @@ test('nothing is lost or written twice when pictures or answers fail on their wa
   await tap(page, '我的患教');
   await tap(page, '新增');
   await expect(editor(page)).toContainText('记在本子上');
+  await expect(editor(page).locator('img')).toHaveCount(2);
   await editor(page).locator('p').first().click();
   await page.keyboard.type('补充');
   await save(page);
   await page.getByRole('dialog').getByRole('button', { name: '替换' }).click();
   await expect(card(page, '在家量血压')).toHaveCount(1);
   expect(articleNamed(hospital, '在家量血压')).toHaveLength(1);
-  expect(articleNamed(hospital, '在家量血压')[0]!.content).toContain('补充');
+  const [article] = articleNamed(hospital, '在家量血压');
+  expect(article!.content).toContain('补充');
+
+  // A change that arrived without an answer is nobody else's, also where it brought a picture.
+  const edit = () => card(page, '在家量血压').getByRole('button', { name: '编辑' }).click();
+  await edit();
+  await addPicture(page);
+  hospital.api.answerNext('cms/updateEdu', { isAnswerLost: true });
+  await save(page);
+  await expect(page.getByText('网络连接不可用，请稍后重试')).toBeVisible();
+  await page.reload();
+  await openArticles(page);
+  await tap(page, '我的患教');
+  await edit();
+  await expect(editor(page).locator('img')).toHaveCount(3);
+  await save(page);
+  await expect(card(page, '在家量血压')).toBeVisible();
+  expect(article!.content.match(/<img/g)).toHaveLength(3);
 });
 
 test('an article that an expired sign-in interrupts is there again afterwards', async ({ page, hospital }) => {

@@ -3,6 +3,7 @@ import Quill, { Delta, Range } from 'quill/core';
 import Bold from 'quill/formats/bold';
 import Image from 'quill/formats/image';
 import 'quill/dist/quill.core.css';
+import { phonePictures } from './phonePictures';
 
 /** Also shows pictures that are still on the phone only. */
 class EditorImage extends Image {
@@ -24,11 +25,13 @@ export interface EditorSelection {
   length: number;
 }
 
-/** Pictures from the phone that can be read: they last as long as the app runs. */
-const livePictures = new Set<unknown>();
-
 const isReadable = ({ insert }: DocumentPart) =>
-  typeof insert === 'string' || !String(insert.image).startsWith('blob:') || livePictures.has(insert.image);
+  typeof insert === 'string' || !String(insert.image).startsWith('blob:') || phonePictures.has(String(insert.image));
+
+const onNet = (part: DocumentPart): DocumentPart => {
+  const address = typeof part.insert === 'string' ? '' : phonePictures.get(String(part.insert.image));
+  return address ? { ...part, insert: { image: address } } : part;
+};
 
 const picturesOf = (parts: DocumentPart[]) => parts.flatMap(({ insert }) => (typeof insert === 'string' ? [] : [insert.image]));
 
@@ -67,7 +70,7 @@ export class QuillController {
   }
 
   get content(): { parts: DocumentPart[] } {
-    return { parts: this.parts };
+    return { parts: this.parts.map(onNet) };
   }
 
   fill({ parts }: { parts?: unknown }): void {
@@ -103,7 +106,7 @@ export class QuillController {
 
   replaceWithImage({ index, length }: EditorSelection, address: string): void {
     this.#ownPictures.add(address);
-    livePictures.add(address);
+    phonePictures.set(address, '');
     this.#quill.deleteText(index, length, 'user');
     this.#quill.insertEmbed(index, 'image', address, 'user');
     this.#continueAt(index + 2);

@@ -1,5 +1,6 @@
 import { homeApi } from '@/api_repository';
 import { ask } from '@/core/ask';
+import { phonePictures } from '@/ui_kit/editor/phonePictures';
 import { ToastUtil } from '@/ui_kit/toast/ToastUtil';
 
 /** One step of an editor's document. A picture is inserted as `{ image: address }`. */
@@ -18,9 +19,6 @@ export interface PublishedDocument {
   /** The first picture that came from the phone; empty when none did. */
   firstPicture: string;
 }
-
-/** Where the pictures of this phone lie on the net, so that a second try sends none of them again. */
-const published = new Map<string, string>();
 
 /**
  * The document with every picture on the net, for the feature to write in its own format: `escapeHtml` and `imageTag`
@@ -56,11 +54,11 @@ export async function publishOrTell(document: readonly DeltaOperation[]): Promis
 }
 
 async function publish(picture: string): Promise<string | undefined> {
-  const known = published.get(picture);
+  const known = phonePictures.get(picture);
   if (known) return known;
   const { code, msg } = await homeApi.uploadImage(await readPicture(picture));
   if (code !== 0) return undefined;
-  published.set(picture, msg);
+  phonePictures.set(picture, msg);
   return msg;
 }
 

@@ -23,31 +23,31 @@ function Contests({ contests }: { contests: Contest[] }) {
     <dl className="contests">
       <dt>别处修改的</dt>
       <dd>
-        <Beyond lines={theirs} others={own} />
+        <Marked lines={theirs} others={own} />
       </dd>
       <dt>我填写的</dt>
       <dd>
-        <Beyond lines={own} others={theirs} />
+        <Marked lines={own} others={theirs} />
       </dd>
     </dl>
   );
 }
 
-const linesOf = (texts: string[]) => [...new Set(texts.join('\n').split('\n'))].filter((line) => line.trim());
+const linesOf = (texts: string[]) => [...new Set(texts)].join('\n').split('\n').filter((line) => line.trim());
 const piecesOf = (line: string) => line.split(/(?<=[\s：，。；、！？,])/);
 
-/** The lines that the other side doesn't have, with what is different marked. Addresses are those of pictures. */
-function Beyond({ lines, others }: { lines: string[]; others: string[] }) {
-  const differing = lines.filter((line) => !others.includes(line));
-  if (differing.length === 0) return '（无）';
-  return differing.map((line) => {
+/** All that stands on one side, with what differs from the other marked. Addresses are mostly those of pictures. */
+function Marked({ lines, others }: { lines: string[]; others: string[] }) {
+  if (lines.length === 0) return '（无）';
+  const differing = others.filter((line) => !lines.includes(line)).map(piecesOf);
+  return lines.map((line, row) => {
     const pieces = piecesOf(line);
     // The same drug or field: another one may well have the same dose.
-    const known = others.map(piecesOf).filter(([start]) => start === pieces[0]).flat();
+    const known = others.includes(line) ? pieces : differing.filter(([start]) => start === pieces[0]).flat();
     return (
-      <p key={line}>
+      <p key={row}>
         {pieces.map((piece, position) => {
-          if (/^(blob:)?https?:/.test(piece)) return <img key={position} src={piece.replace(/[\s,]+$/, '')} alt="" />;
+          if (/^(blob:)?https?:/.test(piece)) return <img key={position} src={piece.replace(/[\s,]+$/, '')} alt={piece} />;
           return known.includes(piece) ? piece : <mark key={position}>{piece}</mark>;
         })}
       </p>

@@ -38,8 +38,10 @@ export class ArticleForm extends Form<ArticleForm> {
 
   written({ editor, isPublic }: JsonObject): Record<string, string> {
     const { parts } = editor as unknown as QuillController['content'];
+    const text = parts.map(({ insert }) => (typeof insert === 'string' ? insert : `\n${String(insert.image)}\n`)).join('');
     return {
-      editor: parts.map(({ insert }) => (typeof insert === 'string' ? insert : `\n${String(insert.image)}\n`)).join(''),
+      // Not all blank lines are stored.
+      editor: text.replace(/\n+/g, '\n'),
       isPublic: isPublic ? '公开' : '隐藏',
     };
   }
@@ -76,7 +78,11 @@ export class ArticleForm extends Form<ArticleForm> {
     // A text that he left alone stays as it is, also where another source wrote it.
     if (this.article && JSON.stringify(this.editor.parts) === this.#textAtFirst) return { content, cover: imgUrl };
     const published = await publishOrTell(this.editor.parts);
-    return published && { content: writeArticle(published.parts), cover: published.firstPicture || imgUrl };
+    if (!published) return undefined;
+    const pictures = published.parts.flatMap((part) => ('image' in part ? [part.image] : []));
+    // One that came from the phone may be on the net since an earlier try.
+    const added = pictures.find((picture) => !this.#textAtFirst.includes(picture));
+    return { content: writeArticle(published.parts), cover: added ?? imgUrl };
   }
 }
 
