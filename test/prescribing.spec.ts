@@ -148,6 +148,21 @@ test('a doctor who leaves while his prescription is handed in finds it in the ch
   await expect.poll(() => written(hospital).status).toBe(3);
 });
 
+test('a prescription from a template does not open over a page that he has gone to meanwhile', async ({ page, hospital }) => {
+  await start(page, hospital);
+  await openPrescribing(page, hospital);
+  await tap(page, '常用处方');
+  const creation = 'prescriptionOrder/createTemplatePrescriptionOrder';
+  hospital.api.answerNext(creation, { delayMs: 800 });
+  await shown(page).getByRole('button', { name: '加入处方笺' }).first().click();
+  await expect.poll(() => hospital.api.callsOf(creation).length).toBe(1);
+  await page.evaluate(async () => void (await window.source('/src/core/navigation/index.ts')).nav.push('/setting'));
+  await page.waitForTimeout(1500);
+  await expect(shown(page).getByText('设置', { exact: true })).toBeVisible();
+  await goBack(page);
+  await expect(shown(page).getByRole('button', { name: '继续编辑' })).toBeVisible();
+});
+
 test('a prescription whose answer got lost is written once', async ({ page, hospital }) => {
   const { all } = hospital.data.prescriptions;
   const before = all.length;

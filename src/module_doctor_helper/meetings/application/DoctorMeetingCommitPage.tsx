@@ -68,7 +68,10 @@ export const DoctorMeetingCommitPage = observer(function DoctorMeetingCommitPage
     if (id === undefined) return;
     forget();
     if (nav.top === route) void nav.replace('/pageMeetingCommitResult', id, route);
-    else route.close();
+    else {
+      route.close();
+      ToastUtil.show('提交成功');
+    }
   };
 
   return (

@@ -33,6 +33,11 @@ export const PagePrescriptionAddMedicine = observer(function PagePrescriptionAdd
 
   /** The editor takes the page's place, unless the doctor has begun something else here. */
   const edit = (prescription: unknown) => {
+    // Who has gone elsewhere finds it in the chat.
+    if (nav.top !== route) {
+      if (!isChanged()) route.close();
+      return;
+    }
     if (isChanged()) {
       void nav.push('/page_medicine_detail_edit', prescription);
       return;
@@ -48,9 +53,7 @@ export const PagePrescriptionAddMedicine = observer(function PagePrescriptionAdd
     });
     if (!started) return;
     forms.clear(type);
-    // Who has gone elsewhere finds it in the chat.
-    if (nav.top === route) edit(started.prescription ?? '');
-    else if (!isChanged()) route.close();
+    edit(started.prescription ?? '');
   };
   const openTemplates = async () => {
     const kind = kinds[selected];
