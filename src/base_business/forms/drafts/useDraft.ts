@@ -63,7 +63,7 @@ export function useDraft<F extends DraftedForm>({ of, create, isKeptSilently = f
   useEffect(() => {
     // One that is opened again, by way of other pages, moves there: from both it could be sent twice.
     const former = places.get(of);
-    if (former?.isOpen && former !== route) closeFormer(former, route, isBeside);
+    if (former?.isOpen && former !== route) closeFormer(former, route, of, isBeside);
     places.set(of, route);
     return () => void (places.get(of) === route && places.delete(of));
   }, [of, route, isBeside]);
@@ -85,11 +85,12 @@ export function useDraft<F extends DraftedForm>({ of, create, isKeptSilently = f
 }
 
 /** What the former page had opened goes with it, such as a picker: it would give its result to nobody. */
-function closeFormer(former: Route, route: Route, isBeside: boolean): void {
+function closeFormer(former: Route, route: Route, of: string, isBeside: boolean): void {
   const open = nav.routes.filter(({ isOpen }) => isOpen);
   const above = open.slice(open.indexOf(former) + 1);
-  // Pages over a chat or a sheet are no part of it, nor is that of a notification.
-  const isElsewhere = (one: Route) => !one.isDialog && (isBeside || route.isDialog || one.name === '/page_web_view');
+  const isOtherForm = (one: Route) => [...places].some(([name, place]) => place === one && !name.startsWith(`${of}/`));
+  // Pages over a chat or a sheet are no part of it, nor is that of a notification, with what he went on to from there.
+  const isElsewhere = (one: Route) => !one.isDialog && (isBeside || route.isDialog || !!one.name?.includes('web_view') || isOtherForm(one));
   const end = above.findIndex((one) => one === route || isElsewhere(one));
   // A call goes on.
   const opened = above.slice(0, end).filter(({ closesOnBack }) => closesOnBack);
