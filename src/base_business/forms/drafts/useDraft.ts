@@ -2,6 +2,7 @@ import { createElement, useCallback, useEffect, useState } from 'react';
 import { nav, useBackHandler, useRoute, type Route } from '@/core/navigation';
 import { overlay } from '@/core/overlay';
 import { askFirst } from '@/ui_kit/dialogs/askFirst';
+import { OpenDeeds } from '../sent_once/OpenDeeds';
 import { askWhose } from './askWhose';
 import { Draft, type DraftedForm } from './Draft';
 import { RestoredNote } from './RestoredNote';
@@ -39,9 +40,13 @@ export function useDraft<F extends DraftedForm>({ of, create, isKeptSilently = f
   useEffect(() => {
     const stop = draft.follow();
     // What still changes while the page moves out isn't the doctor's.
-    void route.result.then(stop);
+    void route.result.then(() => {
+      stop();
+      // He has emptied it by hand.
+      if (!draft.isChanged) new OpenDeeds().giveUp(of);
+    });
     return stop;
-  }, [draft, route]);
+  }, [draft, route, of]);
   const forget = useCallback(() => {
     draft.forget();
     route.setNote(undefined);

@@ -47,7 +47,7 @@ function openNotes({ isFindable = true, canAmend = false, canTakeBack = false, i
       ...(canAmend && {
         amend: (id: number) => {
           notes.find((note) => note.id === id)!.text = text;
-          return Promise.resolve({ code: 0, msg: '' });
+          return line === 'good' ? Promise.resolve({ code: 0, msg: '' }) : Promise.reject(new Error('no network'));
         },
       }),
       ...(canTakeBack && {
@@ -82,6 +82,7 @@ const tries: [string, Parameters<typeof openNotes>[0], [text: string, line: Line
   ['an older record with the same words', {}, [['禁食', 'loses the request'], ['禁食', 'good']], [false, true], '禁食,禁食', 0],
   ['a refusal', {}, [['禁食', 'refuses'], ['禁食', 'good']], [false, true], '禁食,禁食', 0],
   ['corrected, and amended', { canAmend: true }, [['甲', 'breaks after the request'], ['乙', 'good']], [false, true], '禁食,乙', 1],
+  ['corrected without an answer', { canAmend: true }, [['甲', 'breaks after the request'], ['乙', 'loses the answer'], ['乙', 'good']], [false, false, true], '禁食,乙', 1],
   ['another one', { canAmend: true, doctorSays: false }, [['甲', 'breaks after the request'], ['乙', 'good']], [false, true], '禁食,甲,乙', 1],
   ['corrected, and replaced', { canTakeBack: true }, [['甲', 'breaks after the request'], ['乙', 'good']], [false, true], '禁食,乙', 1],
   ['corrected, and sent beside it', {}, [['甲', 'breaks after the request'], ['乙', 'good']], [false, true], '禁食,甲,乙', 1],

@@ -63,7 +63,8 @@ export async function sendOnce<C, A extends Answer, I extends RecordId = number>
     if (!isSame && !deed.finalText && (former.isGivenUp || deed.isOther?.(former.content))) continue;
     // He has taken it up again.
     if (former.isGivenUp) await deeds.write(name, { ...former, isGivenUp: undefined });
-    const verdict = await lookBack(deeds, former, { ...deed, name }, isSame);
+    // Where nothing can be looked up, he has answered for all of them with the first.
+    const verdict = !deed.find && over.length ? 'send' : await lookBack(deeds, former, { ...deed, name }, isSame);
     if (verdict === 'stop') return undefined;
     over.push(name);
     if (verdict === 'send') continue;
@@ -113,7 +114,7 @@ async function lookBack<C, A extends Answer, I extends RecordId>(
   if (!found) return 'stop';
   const [id] = found;
   if (id === undefined) return 'send';
-  return open.former || !isSame ? correct(id, deeds, open, deed) : { id };
+  return open.former || !isSame ? correct(id, deeds, open, deed, isSame) : { id };
 }
 
 /** The server has a record of an earlier try, which says something else. */
@@ -121,7 +122,8 @@ async function correct<C, A extends Answer, I extends RecordId>(
   id: I,
   deeds: OpenDeeds,
   open: OpenDeed<C, I>,
-  { name, finalText, formerText = '上次提交已经成功', title, amend, takeBack }: Deed<C, A, I>,
+  { name, content, finalText, formerText = '上次提交已经成功', title, amend, takeBack }: Deed<C, A, I>,
+  isSame: boolean,
 ): Promise<Verdict<A, I>> {
   if (finalText) {
     overlay.showToast(finalText);
@@ -129,11 +131,11 @@ async function correct<C, A extends Answer, I extends RecordId>(
   }
   const desc = title?.(open.content);
   if (!amend && !takeBack) return (await agrees(`${formerText}。仍要另外提交现在的内容吗？`, { desc })) ? 'send' : 'stop';
-  // What he sends now may be the same thing corrected, or another one.
-  const isReplacing = await agrees(`${formerText}。要用现在的内容替换吗？`, { desc, buttons: ['另外提交', '替换'] });
+  // What he sends now may be the same thing corrected, or another one. When the correction itself got no answer, he has said which.
+  const isReplacing = isSame || (await agrees(`${formerText}。要用现在的内容替换吗？`, { desc, buttons: ['另外提交', '替换'] }));
   if (!isReplacing) return isReplacing === undefined ? 'stop' : 'send';
   if (!amend) return takeBack && !(await ask(() => takeBack(id), { loading: true })) ? 'stop' : 'send';
-  await deeds.write(name, { ...open, former: id });
+  await deeds.write(name, { ...open, content, former: id });
   const outcome = await outcomeOf(() => amend(id), { loading: true });
   overlay.showToast(complaintOf(outcome));
   // A record that is gone by now must not stand in the way for ever.
