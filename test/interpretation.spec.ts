@@ -156,7 +156,7 @@ test('what was written outlives an expired sign-in with its pictures, and a rest
   await submit(page);
   await expect(card(page, '罗成')).toContainText('已完成报告解读');
   const answer = sent(hospital).at(-1);
-  expect(answer?.analyzeReport).toMatch(/^(<br\/>)*射血分数 &lt;50%(<br\/>)*(<img[^>]*>(<br\/>)*){2}$/);
+  expect(answer?.analyzeReport).toMatch(/^射血分数 &lt;50%(<br\/>)*(<img[^>]*>(<br\/>)*){2}$/);
   expect(answer?.attachedFiles).toMatch(/\/a_b_1_50_\.pdf,$/);
 });
 

@@ -184,7 +184,7 @@ test('a message that was interrupted waits for its own patients, and is not sent
   await expect(page.getByRole('dialog')).toContainText('上次写给2位患者的消息尚未发送');
   await answer('继续编辑');
   await expect(shown(page).getByText('血压 <140 & 心率 >60')).toBeVisible();
-  await expect(page.getByText('图片未能保留，请重新添加')).toBeVisible();
+  await expect(shown(page).locator('.ql-editor img')).toHaveCount(2);
   const send = page.getByRole('button', { name: '确认' });
   hospital.api.answerNext('patient/sendMultiWxMsg', { isAnswerLost: true });
   await send.click();

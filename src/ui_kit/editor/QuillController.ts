@@ -67,6 +67,8 @@ export class QuillController {
     for (const picture of picturesOf(parts)) this.#ownPictures.add(picture);
     if (parts.length) this.#quill.setContents(parts);
     this.#quill.history.clear();
+    // Who adds a picture before he has touched the text adds it at the end.
+    this.#quill.selection.savedRange = new Range(this.#quill.getLength() - 1, 0);
   }
 
   get content(): { parts: DocumentPart[] } {

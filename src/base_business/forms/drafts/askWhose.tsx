@@ -35,21 +35,21 @@ function Contests({ contests }: { contests: Contest[] }) {
 
 const linesOf = (texts: string[]) => [...new Set(texts)].join('\n').split('\n').filter((line) => line.trim());
 const piecesOf = (line: string) => line.split(/(?<=[\s：，。；、！？,])/);
+const bare = (piece: string) => piece.replace(/[\s：，。；、！？,]$/, '');
+const isAddress = (piece: string) => /^(blob:)?https?:/.test(piece);
 
-/** All that stands on one side, with what differs from the other marked. Addresses are mostly those of pictures. */
+/** All that stands on one side, with what differs from the other marked. Addresses without words are those of pictures. */
 function Marked({ lines, others }: { lines: string[]; others: string[] }) {
   if (lines.length === 0) return '（无）';
   const differing = others.filter((line) => !lines.includes(line)).map(piecesOf);
   return lines.map((line, row) => {
     const pieces = piecesOf(line);
     // The same drug or field: another one may well have the same dose.
-    const known = others.includes(line) ? pieces : differing.filter(([start]) => start === pieces[0]).flat();
+    const known = (others.includes(line) ? [pieces] : differing.filter(([start]) => start === pieces[0])).flat().map(bare);
+    if (pieces.every(isAddress)) return pieces.map((piece, position) => <img key={`${row} ${position}`} src={bare(piece)} alt={piece} />);
     return (
       <p key={row}>
-        {pieces.map((piece, position) => {
-          if (/^(blob:)?https?:/.test(piece)) return <img key={position} src={piece.replace(/[\s,]+$/, '')} alt={piece} />;
-          return known.includes(piece) ? piece : <mark key={position}>{piece}</mark>;
-        })}
+        {pieces.map((piece, position) => (known.includes(bare(piece)) ? piece : <mark key={position}>{piece}</mark>))}
       </p>
     );
   });
