@@ -125,6 +125,13 @@ test('of several lost tries the newest is corrected, and the one that says the s
   expect([notes.texts(), notes.questions]).toEqual(['禁食,甲', ['asked']]);
 });
 
+test('who has replaced an earlier try by one that is refused learns that neither stands', async () => {
+  const notes = openNotes({ canTakeBack: true });
+  await notes.send('甲', 'breaks after the request');
+  await notes.send('乙', 'refuses');
+  expect([notes.texts(), overlay.toast?.text]).toEqual(['禁食', '上次提交的内容已撤回，请重新提交现在的内容']);
+});
+
 test('a result is in doubt only once something has left', async () => {
   const isUnreachable = () => Promise.reject(new Error());
   const complaint = async () => {

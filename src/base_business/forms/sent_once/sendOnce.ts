@@ -39,8 +39,8 @@ interface Sent<A extends Answer, I> {
   id?: I;
 }
 
-/** What becomes of the deed after an earlier try: it is done already, or the doctor leaves it, or it can go out. */
-type Verdict<A extends Answer, I> = Sent<A, I> | 'stop' | 'send';
+/** What becomes of the deed after an earlier try: it is done already, or the doctor leaves it, or it can go out, perhaps for one that is gone. */
+type Verdict<A extends Answer, I> = Sent<A, I> | 'stop' | 'send' | 'send instead';
 
 /**
  * Sends what must not arrive twice: money, medicine, messages to patients, new records. What is about to leave is written on
@@ -58,6 +58,7 @@ type Verdict<A extends Answer, I> = Sent<A, I> | 'stop' | 'send';
 export async function sendOnce<C, A extends Answer, I extends RecordId = number>(deed: Deed<C, A, I>): Promise<Sent<A, I> | undefined> {
   const deeds = new OpenDeeds();
   const over: string[] = [];
+  let isTakenBack = false;
   for (const [name, former] of deeds.triesOf<C, I>(deed.name)) {
     const isSame = stringifyJson(former.content) === stringifyJson(deed.content);
     if (!isSame && !deed.finalText && (former.isGivenUp || deed.isOther?.(former.content))) continue;
@@ -67,11 +68,15 @@ export async function sendOnce<C, A extends Answer, I extends RecordId = number>
     const verdict = !deed.find && over.length ? 'send' : await lookBack(deeds, former, { ...deed, name }, isSame);
     if (verdict === 'stop') return undefined;
     over.push(name);
-    if (verdict === 'send') continue;
+    isTakenBack ||= verdict === 'send instead';
+    if (typeof verdict === 'string') continue;
     for (const one of over) deeds.forget(one);
     return verdict;
   }
-  return sendNow(deeds, { ...deed, name: deeds.newTryOf(deed.name) }, over);
+  const sent = await sendNow(deeds, { ...deed, name: deeds.newTryOf(deed.name) }, over);
+  // He could leave it at that, and his patient would have neither.
+  if (!sent && isTakenBack) overlay.showToast('上次提交的内容已撤回，请重新提交现在的内容');
+  return sent;
 }
 
 /** Takes the place of the tries that are over. */
@@ -134,7 +139,7 @@ async function correct<C, A extends Answer, I extends RecordId>(
   // What he sends now may be the same thing corrected, or another one. When the correction itself got no answer, he has said which.
   const isReplacing = isSame || (await agrees(`${formerText}。要用现在的内容替换吗？`, { desc, buttons: ['另外提交', '替换'] }));
   if (!isReplacing) return isReplacing === undefined ? 'stop' : 'send';
-  if (!amend) return takeBack && !(await ask(() => takeBack(id), { loading: true })) ? 'stop' : 'send';
+  if (!amend) return takeBack && (await ask(() => takeBack(id), { loading: true })) ? 'send instead' : 'stop';
   await deeds.write(name, { ...open, content, former: id });
   const outcome = await outcomeOf(() => amend(id), { loading: true });
   overlay.showToast(complaintOf(outcome));
